@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import { beginScenario } from '../backend/scenarios.ts';
+import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectAccessible, returnLater, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, askAgain, button, expectBought, getBodies } from './purchase.ts';
 import {
@@ -29,7 +30,8 @@ const pay = (page: Page) => button(page, 'Til betaling').click();
 const readStored = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? '[]'), key);
 
-test('buys an ended season ticket again from the front page, with a later start', async ({ page, backend }) => {
+/** Opens the front page for a traveller whose season ticket has ended. Returns the card to buy it again. */
+async function openEndedTicket(page: Page, backend: Backend) {
   holdSeasonTicket(backend, -3);
   const ended = { orderId: 'ENT-900180', validTo: '2026-03-02T12:25:00.000Z', title: 'Sone 1' };
   await page.addInitScript((ticket) => localStorage.setItem('purchased-season-tickets', JSON.stringify([ticket])), {
@@ -39,8 +41,22 @@ test('buys an ended season ticket again from the front page, with a later start'
   });
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
+  return button(page, 'Sone 1. 30-dagersbillett');
+}
+
+test('warns before buying a season ticket again that was renewed on another phone', async ({ page, backend }) => {
+  const card = await openEndedTicket(page, backend);
+  await expect(card).toBeVisible();
+  holdSeasonTicket(backend, 28, { orderId: 'VOV-456-AVS', ticketId: '900181' });
+  await card.click();
+  await pay(page);
+  await expect(page.getByText('Du har allerede en periodebillett for disse dagene.')).toBeVisible();
+  expect(getPaidOrders(backend)).toEqual([]);
+});
+
+test('buys an ended season ticket again from the front page, with a later start', async ({ page, backend }) => {
+  const card = await openEndedTicket(page, backend);
   await expectAccessible(page);
-  const card = button(page, 'Sone 1. 30-dagersbillett');
   backend.fail({ path: RENEWALS, status: 409, json: { message: 'Du har allerede en billett' }, times: 1 });
   await card.click();
   await expect(page.getByText('Du har allerede en billett')).toBeVisible();

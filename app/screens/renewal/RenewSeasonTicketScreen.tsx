@@ -5,7 +5,6 @@ import { Box } from '../../design-system/Box';
 import { type BookingDetails, OriginBookingDetails } from '../../travel/orders/orderRecords';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import { DistributionSource } from '../../travel/sale-systems/DistributionSource';
-import { isRenewedAlready } from '../../travel/trips/renewal/isRenewedAlready';
 import type { RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
 import { OrderPage } from '../repeat-purchase/OrderPage';
 import { useShownOrder } from '../repeat-purchase/useShownOrder';
@@ -53,7 +52,7 @@ function Renewal({
       order={order}
       isLoading={isLoading}
       createOrder={orderAgain}
-      isHeldFrom={(start) => renewed !== undefined && isRenewedAlready(renewed, start)}
+      renewed={renewed}
       onToPayment={() => logToPayment(validTo)}
       renderSummary={(product) => (
         <OrderSummaryWithDateSelection

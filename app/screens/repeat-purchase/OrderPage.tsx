@@ -11,11 +11,13 @@ import { OrderKind } from '../../travel/orders/keptOrders';
 import { type Product, productIsZoneTicket } from '../../travel/orders/orderedProduct';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
+import type { RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
 import { SimilarTripQuestion } from '../payment/drawer/SimilarTripQuestion';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { getProductKey } from '../period-purchase/order/productKeys';
 import { usePurchase } from '../period-purchase/order/usePurchase';
+import { isRenewedAlready } from './isRenewedAlready';
 
 interface OrderPageProps {
   order: BookingDetails;
@@ -24,8 +26,8 @@ interface OrderPageProps {
   /** Makes the order to pay. Its ticket starts at `start`, or now if that has passed. */
   createOrder: (start: Moment) => Promise<BookingDetails>;
   onToPayment?: () => void;
-  /** Whether the traveller already has such a ticket from `start`, perhaps without knowing. */
-  isHeldFrom?: (start: Moment) => boolean;
+  /** The old season ticket. If the traveller already has its next one, perhaps without knowing, the page asks first. */
+  renewed?: RenewedTrip | undefined;
   /** Renders what the order buys. */
   renderSummary: (product: Product) => ReactNode;
   /** Replaces the order if no new one could be made. A payment that has already started continues. */
@@ -60,7 +62,7 @@ export function OrderPage({
   isLoading,
   createOrder,
   onToPayment,
-  isHeldFrom,
+  renewed,
   renderSummary,
   failure,
   onPaymentFailure,
@@ -92,7 +94,8 @@ export function OrderPage({
     purchase.pay(toBuy);
     onToPayment?.();
   };
-  const askAndPay = () => (isHeldFrom?.(toBuy.start) && !wantsAnother.current ? question.onOpen() : pay());
+  const askAndPay = () =>
+    renewed && isRenewedAlready(renewed, toBuy.start) && !wantsAnother.current ? question.onOpen() : pay();
   const isBusy = isLoading || purchase.isBusy;
   if (failure) {
     return (

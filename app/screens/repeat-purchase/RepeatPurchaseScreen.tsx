@@ -5,8 +5,6 @@ import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import { getExpressPurchaseZoneTicketFromBookingDetails } from '../../travel/recent-purchases/expressPurchaseZoneTickets';
 import { orderZoneTicketAgain } from '../../travel/recent-purchases/orderZoneTicketAgain';
-import { isRenewedAlready } from '../../travel/trips/renewal/isRenewedAlready';
-import { useRenewableTrips } from '../../travel/trips/trips-state/renewableTrips';
 import { OrderPage } from './OrderPage';
 import { OrderSummarySeasonTicket } from './OrderSummarySeasonTicket';
 import { OrderSummaryZoneTicket } from './OrderSummaryZoneTicket';
@@ -27,16 +25,15 @@ async function orderSameZoneTicket(bookingDetails: BookingDetails): Promise<Book
   return orderZoneTicketAgain(ticket);
 }
 
-/** The expired ticket, if the backend still returns it. If not, it may have been renewed on another phone. */
-function useEndedTicket(orderId: string) {
-  const renewable = useRenewableTrips();
-  const ended = renewable.state === 'hasValue' ? renewable.contents.trips : [];
-  return ended.find(({ externalReferences = [] }) => externalReferences.some(({ id }) => id === orderId));
-}
-
-function RepeatPurchase({ bookingDetails, type, enturOrderId = '', saleSystem, openedFrom }: RepeatPurchaseParams) {
+function RepeatPurchase({
+  bookingDetails,
+  type,
+  renewed,
+  enturOrderId = '',
+  saleSystem,
+  openedFrom,
+}: RepeatPurchaseParams) {
   const { order = bookingDetails, isLoading, replaceOrder } = useShownOrder(bookingDetails);
-  const ended = useEndedTicket(enturOrderId);
   const isZoneTicket = type === RepeatPurchaseType.ZONE_TICKET;
   const orderAgain = (start: Moment) => orderSeasonTicketAgain(enturOrderId, start, saleSystem);
   return (
@@ -44,7 +41,7 @@ function RepeatPurchase({ bookingDetails, type, enturOrderId = '', saleSystem, o
       order={order}
       isLoading={isLoading}
       createOrder={isZoneTicket ? () => orderSameZoneTicket(order) : orderAgain}
-      isHeldFrom={(start) => ended !== undefined && isRenewedAlready(ended, start)}
+      renewed={renewed}
       onToPayment={() => events.TO_PAYMENT_BUTTON({ openedFrom })}
       renderSummary={(product) =>
         isZoneTicket ? (

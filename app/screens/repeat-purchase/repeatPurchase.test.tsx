@@ -2,10 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
 import { Text } from 'react-native';
 import { Alert } from '../../components/dialogs/Alert';
-import { clearUserId, setUserId } from '../../core/session/userId';
-import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
-import { boughtTrip } from '../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { renderInStack } from '../../testing/renderInStack';
 import { renderWithApp } from '../../testing/renderWithApp';
@@ -93,25 +90,15 @@ test('creates a new order for a new start, and goes back if that fails', async (
 });
 
 test('warns before the payment if the ticket was already renewed elsewhere', async () => {
-  const hold = (from: string, to: string) => ({
-    ...boughtTrip({ earliestValidFrom: from, latestValidTo: to, externalReferences: [{ id: 'E1', source: 'ENTUR' }] }),
-    itinerary: undefined,
-    seasonAndZoneTicketInformation: {
-      ...{ type: 'SEASON_TICKET_ZONE_BASED', zones: ['Sone 1'] },
-      ...{ operator: 'Vovav', passengerDescription: '1 voksen' },
-    },
-  });
-  fakeNetwork(() => jsonResponse({ tickets: [], trips: [hold('2026-02-01T12:00:00Z', '2026-03-03T12:00:00Z')] }));
-  const next = { ...hold('2026-03-03T12:00:00Z', '2026-04-02T12:00:00Z'), type: 'trip' } as unknown as Trip;
-  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips: [next] } });
-  setUserId('42');
-  appStore.set(userIdAtom, '42');
-  const { navigation } = await renderInStack({ Front, RepeatPurchase });
-  const params = { bookingDetails: toOrder('N1'), type: 'SEASON_TICKET', enturOrderId: 'E1', saleSystem: 'ENTUR' };
-  await act(() => navigation.navigate('RepeatPurchase', params));
-  await act(() => jest.advanceTimersByTimeAsync(4000)); // the ID tickets among the ended ones are late
+  const hold = (earliestValidFrom: string, latestValidTo: string) => {
+    const seasonAndZoneTicketInformation = { type: 'SEASON_TICKET_ZONE_BASED', zones: ['Sone 1'] };
+    return { type: 'trip', earliestValidFrom, latestValidTo, seasonAndZoneTicketInformation } as Trip;
+  };
+  const renewed = hold('2026-02-01T12:00:00Z', '2026-03-03T12:00:00Z');
+  const trips = [hold('2026-03-03T12:00:00Z', '2026-04-02T12:00:00Z')];
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
+  const params = { bookingDetails: toOrder('N1'), type: 'SEASON_TICKET', enturOrderId: 'E1', renewed };
+  await renderInStack({ RepeatPurchase }, params);
   await fireEvent.press(screen.getByRole('button', { name: 'Til betaling' }));
   await screen.findByText('Du har allerede en periodebillett for disse dagene.');
-  clearUserId();
-  await act(() => appStore.set(userIdAtom, null));
 });

@@ -6,12 +6,21 @@ import {
   type PurchasedSeasonTicket,
   useRemoveExpressPurchaseSeasonTicket,
 } from '../../../travel/recent-purchases/purchasedSeasonTickets';
+import type { Trip } from '../../../travel/trips/trip';
+import { reloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
+import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
 import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
 import { useOrderAgain } from '../../repeat-purchase/useOrderAgain';
 import type { RebuyButtonProps } from './ExpressPurchaseContainer';
 import { RebuyCard } from './RebuyCard';
 
 const events = createAnalyticsEvents('REBUY_SEASON_TICKET_BUTTON_PRESSED', 'REBUY_SEASON_TICKET_ITEM_DELETED');
+
+function useEndedTrip(orderId: string): Trip | undefined {
+  const renewable = useRenewableTrips();
+  const ended = renewable.state === 'hasValue' ? renewable.contents.trips : [];
+  return ended.find(({ externalReferences = [] }) => externalReferences.some(({ id }) => id === orderId));
+}
 
 /** A season ticket that has ended not long ago. */
 export function RebuySeasonTicketButton({ ticket, style }: RebuyButtonProps<PurchasedSeasonTicket>) {
@@ -20,6 +29,7 @@ export function RebuySeasonTicketButton({ ticket, style }: RebuyButtonProps<Purc
   const { isBusy, orderAgain } = useOrderAgain(() => orderSeasonTicketAgain(orderId, moment(), saleSystem), {
     type: RepeatPurchaseType.SEASON_TICKET,
     enturOrderId: orderId,
+    renewed: useEndedTrip(orderId),
     saleSystem,
     openedFrom: 'season',
   });
@@ -32,6 +42,7 @@ export function RebuySeasonTicketButton({ ticket, style }: RebuyButtonProps<Purc
       isBusy={isBusy}
       onPress={() => {
         events.REBUY_SEASON_TICKET_BUTTON_PRESSED();
+        reloadActiveTrips(); // another phone may have bought the next ticket already
         orderAgain();
       }}
       onRemove={() => {

@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
-import { appStore } from '../../../core/state/appStore';
-import { NO_TICKETS_AND_TRIPS } from '../ticketListItem';
-import type { Trip } from '../trip';
-import { activeTripsAtom } from '../trips-state/activeTrips';
+import { appStore } from '../../core/state/appStore';
+import { NO_TICKETS_AND_TRIPS } from '../../travel/trips/ticketListItem';
+import type { Trip } from '../../travel/trips/trip';
+import { activeTripsAtom } from '../../travel/trips/trips-state/activeTrips';
 import { isRenewedAlready } from './isRenewedAlready';
 
 const inDays = (days: number) => moment().add(days, 'days').toISOString();

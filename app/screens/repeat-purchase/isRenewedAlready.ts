@@ -1,8 +1,8 @@
 import moment, { type Moment } from 'moment-timezone';
-import { appStore } from '../../../core/state/appStore';
-import type { Trip } from '../trip';
-import { activeTripsAtom } from '../trips-state/activeTrips';
-import type { RenewedTrip } from './orderRenewal';
+import { appStore } from '../../core/state/appStore';
+import type { RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
+import type { Trip } from '../../travel/trips/trip';
+import { activeTripsAtom } from '../../travel/trips/trips-state/activeTrips';
 
 const describe = ({ seasonAndZoneTicketInformation: information }: Pick<Trip, 'seasonAndZoneTicketInformation'>) => {
   const { type, operator, from, to, zones, passengerDescription } = information ?? {};

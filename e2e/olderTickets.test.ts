@@ -14,8 +14,9 @@ import {
 } from './openApp.ts';
 import { askAgain, button } from './purchase.ts';
 import { readCode } from './readCode.ts';
+import { payByCard } from './zoneTicket.ts';
 
-// Tickets of the older kind: shown without a network, moved here from another phone, cancelled once.
+// Tickets of the older kind: shown without a network, moved here from another phone, cancelled once, bought again.
 
 const countCodeRequests = ({ world }: Backend) =>
   world.requests.filter(({ path }) => path === '/user/validationdata').length;
@@ -98,13 +99,25 @@ test('moves a ticket here from another phone and shows it', async ({ page, backe
   expect(getRefunds(backend)).toEqual([]);
 });
 
-test('offers to buy an ended season ticket again', async ({ page, backend }) => {
+test('buys an ended season ticket again, and warns before it is bought twice', async ({ page, backend }) => {
   await openHome(page, backend);
   await openMenu(page);
   await button(page, 'Mine billetter og reiser').click();
-  await page.getByRole('tab', { name: 'Fullførte' }).click();
-  await button(page, 'Gjenta kjøp').click();
-  await expect(seenText(page, '30-dagersbillett').filter({ visible: true }).last()).toBeVisible();
-  await expect(page.getByText(/1.690/).filter({ visible: true }).last()).toBeVisible();
+  const buyAgain = async () => {
+    await page.getByRole('tab', { name: 'Fullførte' }).click();
+    await button(page, 'Gjenta kjøp').click();
+    await expect(seenText(page, '30-dagersbillett').filter({ visible: true }).last()).toBeVisible();
+    await expect(page.getByText(/1.690/).filter({ visible: true }).last()).toBeVisible();
+  };
+  await buyAgain();
   await expectAccessible(page);
+  await button(page, 'Til betaling').click();
+  await payByCard(page);
+  await expect(button(page, /^30-dagersbillett/)).toBeVisible();
+
+  await openMenu(page);
+  await button(page, 'Mine billetter og reiser').click();
+  await buyAgain();
+  await button(page, 'Til betaling').click();
+  await expect(page.getByText('Du har allerede en periodebillett for disse dagene.')).toBeVisible();
 });

@@ -64,7 +64,7 @@ function toProduct(trip: RenewedTicket, validFrom: string): OnSale {
     description: ticketDescription,
     validFrom,
     durationDetails: { ...describeDays(Math.round(minutes / MINUTES_OF_DAY)), durationInMinutes: minutes },
-    zoneData: { description: zones?.join(', ') ?? `${from} – ${to}`, from, to, fromId: from, toId: to },
+    zoneData: { description: zones?.join(', ') ?? '', from, to, fromId: from, toId: to },
     supplementProducts: [],
     priceOptions: [{ amountInOere, details: [detail] }],
   };

@@ -9,6 +9,7 @@ import { changeOrder } from '../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { getOrder } from '../../travel/period-products/periodOrders';
 import { changeTimePeriodTicket } from '../../travel/period-products/seasonTicketApi';
+import type { Ticket } from '../../travel/trips/olderTicket';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
 import { OrderPage } from '../repeat-purchase/OrderPage';
 import { useShownOrder } from '../repeat-purchase/useShownOrder';
@@ -20,6 +21,8 @@ import { renewTicketTexts as text } from './renewTicketTexts';
 interface RenewTicketOldParams {
   /** The ID of the new order. This screen can't order the old ticket again, so it changes and pays this order. */
   orderId: string;
+  /** The old ticket. */
+  renewed?: Ticket;
   validToDateOfPreviousSeasonTicket?: string;
 }
 
@@ -33,7 +36,7 @@ const getOrderToPay = (orderId: string, start: Moment) =>
 
 /** Renews a season ticket of the older kind. */
 export function RenewTicketOldScreen() {
-  const { orderId = '', validToDateOfPreviousSeasonTicket: validTo } = useRouteParams<RenewTicketOldParams>();
+  const { orderId = '', renewed, validToDateOfPreviousSeasonTicket: validTo } = useRouteParams<RenewTicketOldParams>();
   const navigation = useNavigation();
   const { order, isLoading, replaceOrder } = useShownOrder();
   const makeReady = useEffectEvent(() => {
@@ -49,6 +52,7 @@ export function RenewTicketOldScreen() {
           order={order}
           isLoading={isLoading}
           createOrder={(start) => getOrderToPay(orderId, start)}
+          renewed={renewed}
           onToPayment={() => logToPayment(validTo)}
           onPaymentFailure={() => navigation.goBack()}
           renderSummary={(product) => (

@@ -11,6 +11,7 @@ import { OrderKind } from '../../travel/orders/keptOrders';
 import { type Product, productIsZoneTicket } from '../../travel/orders/orderedProduct';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
+import type { Ticket } from '../../travel/trips/olderTicket';
 import type { RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
 import { SimilarTripQuestion } from '../payment/drawer/SimilarTripQuestion';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
@@ -27,7 +28,7 @@ interface OrderPageProps {
   createOrder: (start: Moment) => Promise<BookingDetails>;
   onToPayment?: () => void;
   /** The old season ticket. If the traveller already has its next one, perhaps without knowing, the page asks first. */
-  renewed?: RenewedTrip | undefined;
+  renewed?: RenewedTrip | Ticket | undefined;
   /** Renders what the order buys. */
   renderSummary: (product: Product) => ReactNode;
   /** Replaces the order if no new one could be made. A payment that has already started continues. */

@@ -1,5 +1,6 @@
 import moment from 'moment-timezone';
 import { appStore } from '../../core/state/appStore';
+import { exampleOlderTicket } from '../../testing/exampleOlderTicket';
 import { NO_TICKETS_AND_TRIPS } from '../../travel/trips/ticketListItem';
 import type { Trip } from '../../travel/trips/trip';
 import { activeTripsAtom } from '../../travel/trips/trips-state/activeTrips';
@@ -14,6 +15,13 @@ const toSeasonTicket = ([from, to]: [number, number], passengerDescription = '1 
     ...{ earliestValidFrom: inDays(from), latestValidTo: inDays(to) },
     seasonAndZoneTicketInformation: { type: 'SEASON_TICKET_ZONE_BASED', zones: ['Sone 1'], passengerDescription },
   }) as Trip;
+const toMoss = (days: [number, number]) => {
+  const trip = toSeasonTicket(days);
+  const way = { type: 'SEASON_TICKET_STATION_BASED', operator: 'Tavo', from: 'Oslo S', to: 'Moss', zones: undefined };
+  return { ...trip, seasonAndZoneTicketInformation: { ...trip.seasonAndZoneTicketInformation, ...way } } as Trip;
+};
+const toOlderTicket = ([from, to]: [number, number], stationTo = 'Moss') =>
+  exampleOlderTicket({ ticketType: 'PERIODEBILLETT', stationTo, validFrom: inDays(from), validTo: inDays(to) });
 const ENDING: [number, number] = [-27, 3];
 const NEXT: [number, number] = [3, 33];
 const OTHER: [number, number] = [-10, 20];
@@ -32,4 +40,13 @@ test.each([
 ])('whether the next season ticket has already been bought: %s', (_name, trips, start, isHeld) => {
   appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
   expect(isRenewedAlready(toSeasonTicket(ENDING), moment().add(start, 'days'))).toBe(isHeld);
+});
+
+test.each([
+  ['by a newer one', [toOlderTicket(ENDING)], [toMoss(NEXT)], true],
+  ['by another older one', [toOlderTicket(ENDING), toOlderTicket(NEXT)], [], true],
+  ['not yet', [toOlderTicket(ENDING), toOlderTicket(NEXT, 'Ski')], [toSeasonTicket(NEXT)], false],
+])('whether an older season ticket was renewed: %s', (_name, tickets, trips, isHeld) => {
+  appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, tickets, trips } });
+  expect(isRenewedAlready(toOlderTicket(ENDING), moment().add(3, 'days'))).toBe(isHeld);
 });

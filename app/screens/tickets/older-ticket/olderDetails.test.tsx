@@ -166,7 +166,8 @@ test('an older season ticket that has ended can be bought again from its card', 
   const network = fakeNetwork(() => jsonResponse({ message: 'Kjøp en ny billett' }, 400));
   await renderInStack({ EndedTickets });
   await userEvent.setup().press(screen.getByRole('button', { name: 'Gjenta kjøp' }));
-  expect(network.requests.map(({ body }) => body)).toEqual([expect.objectContaining({ orderId: '12345678' })]);
+  const orders = network.requests.filter(({ method }) => method === 'POST');
+  expect(orders).toMatchObject([{ body: { orderId: '12345678' } }]);
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
 });
 

@@ -9,6 +9,7 @@ import { renewPeriodTicket } from '../../period-products/seasonTicketApi';
 import type { Ticket } from '../olderTicket';
 import { isCancelled } from '../olderTicketRules';
 import { ticketTexts } from '../ticketTexts';
+import { reloadActiveTrips } from '../trips-state/activeTrips';
 import { alertFailedRenewal } from './alertFailedRenewal';
 import { canBeOrderedAgain } from './renewalRules';
 
@@ -20,17 +21,12 @@ const REFUSALS: Record<string, RefusalKind> = {
   PERIOD_TICKET_RENEWAL_NOT_ALLOWED: 'oldApiTicket',
 };
 
-type RenewedTicket = Pick<
-  Ticket,
-  'cancelledAt' | 'isCancelled' | 'orderId' | 'productVersionCode' | 'topologyReferenceCode' | 'validTo'
->;
-
 /** The new ticket starts when the old one ends; for a cancelled ticket that is now. */
-const getEnd = (ticket: RenewedTicket): string => (isCancelled(ticket) ? moment().toISOString() : ticket.validTo);
+const getEnd = (ticket: Ticket): string => (isCancelled(ticket) ? moment().toISOString() : ticket.validTo);
 
 /** Orders an older season ticket again. A refusal is passed to the caller's dialog if there is one. */
 export async function renewPeriodTicketAction(
-  ticket: RenewedTicket,
+  ticket: Ticket,
   setIsBusy: (isBusy: boolean) => void,
   navigation: Navigation,
   setRefusalMessage?: (message: string) => void,
@@ -40,10 +36,11 @@ export async function renewPeriodTicketAction(
   setIsBusy(true);
   try {
     const { productVersionCode = '', orderId, topologyReferenceCode = '', validTo } = ticket;
+    reloadActiveTrips(); // another phone may have bought the next ticket already
     const ordering = renewPeriodTicket({ productVersionCode, orderId, topologyReferenceCode, validTo });
     const order = await awaitOrder(ordering.then(({ id }) => getOrder(id)));
     if (!navigation.isFocused()) return; // the traveller has gone elsewhere meanwhile
-    const params = { orderId: order.id, order, validToDateOfPreviousSeasonTicket: getEnd(ticket) };
+    const params = { orderId: order.id, order, renewed: ticket, validToDateOfPreviousSeasonTicket: getEnd(ticket) };
     navigation.navigate(MainAppRoute.RENEW_TICKET_STACK, {
       screen: RenewTicketStackRoute.RENEW_TICKET_OLD_SCREEN,
       params,

@@ -1,11 +1,15 @@
+import moment from 'moment-timezone';
 import { useCallback, useMemo } from 'react';
 import useSWR, { useSWRConfig } from 'swr';
+import { useKeepFresh } from '../../core/lifecycle/useKeepFresh';
 import { GlobalSWRKeys } from '../../core/remoteData/GlobalSWRKeys';
 import { useUserId } from '../../core/session/userIdAtom';
 import { doNothingAndReturnUndefined } from '../../core/storage/doNothingAndReturnUndefined';
 import { useAppRegionContext } from '../../core/texts/appRegionState';
 import { loadStepfarePeriods, type StepfareRegion, type StepfareStatus } from './stepfareApi';
-import type { StepfarePeriod } from './stepfarePeriod';
+import type { StepfarePeriod, StepfareTrip } from './stepfarePeriod';
+
+const MINUTE = 60_000;
 
 /** The cache key contains traveller and region, so that periods of another traveller or region are never shown. */
 function useLists() {
@@ -45,6 +49,16 @@ export function useStepfarePeriods(status: StepfareStatus) {
     isStepfarePreiodsLoading: isLoading || (key !== null && data === undefined && error === undefined),
     hasErrorFetchingPeriods: error !== undefined,
   };
+}
+
+const hasArrived = ({ arrivalTime }: StepfareTrip) => moment(arrivalTime).isBefore();
+
+/** The periods on an open screen. Reloads them when a trip has arrived, because it then counts. */
+export function useFreshStepfarePeriods(status: StepfareStatus): StepfarePeriod[] {
+  const { stepfarePeriods, reloadPeriods } = useStepfarePeriods(status);
+  const isOutdated = () => stepfarePeriods.some(({ upcomingTrips }) => upcomingTrips.some(hasArrived));
+  useKeepFresh(() => (isOutdated() ? reloadPeriods() : false), MINUTE);
+  return stepfarePeriods;
 }
 
 /**

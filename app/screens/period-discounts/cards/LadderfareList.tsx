@@ -1,11 +1,11 @@
 import { FlatList } from 'react-native';
 import { Box } from '../../../design-system/Box';
-import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
+import { useFreshStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { StepfarePeriodCard } from './StepfarePeriodCard';
 
 /** The traveller's discount periods: the active ones among upcoming trips, the expired ones among past trips. */
 export function LadderfareList({ showExpired = false }: { showExpired?: boolean }) {
-  const { stepfarePeriods } = useStepfarePeriods(showExpired ? 'EXPIRED' : 'ACTIVE');
+  const stepfarePeriods = useFreshStepfarePeriods(showExpired ? 'EXPIRED' : 'ACTIVE');
   return (
     <FlatList
       data={stepfarePeriods}

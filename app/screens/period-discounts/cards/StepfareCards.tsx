@@ -8,7 +8,7 @@ import { PulsatingRectangle } from '../../../components/motion/PulsatingRectangl
 import { SIZES } from '../../../components/SIZES';
 import { Box } from '../../../design-system/Box';
 import type { StepfarePeriod } from '../../../travel/period-discounts/stepfarePeriod';
-import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
+import { useFreshStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import { StepfarePeriodCard } from './StepfarePeriodCard';
 import { useStepfareCardWidth } from './useStepfareCardWidth';
 
@@ -58,7 +58,7 @@ const SkeletonCard = () => (
 
 /** The traveller's running periods: one card, or a row of them. */
 export function StepfareCards({ fromHomeScreen }: { fromHomeScreen: boolean }) {
-  const { stepfarePeriods } = useStepfarePeriods('ACTIVE');
+  const stepfarePeriods = useFreshStepfarePeriods('ACTIVE');
   const [first, ...others] = stepfarePeriods;
   if (!first) return null;
   return others.length > 0 ? (

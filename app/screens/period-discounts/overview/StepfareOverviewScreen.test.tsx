@@ -51,6 +51,26 @@ test('updates the next trip while the overview stays open', async () => {
   expect(screen.queryByText(/ 22\. /)).toBeNull();
 });
 
+test('counts a trip once it has arrived while the overview stays open', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  setUserId('42');
+  const arrivalTime = new Date(Date.now() + 90_000).toISOString();
+  const upcoming = { ...toStepfareTrip('A'), arrivalTime };
+  const before = { ...periodWith(), upcomingTrips: [upcoming] };
+  const after = { ...periodWith(), countedTrips: [upcoming] };
+  fakeNetwork(({ url }) =>
+    /stepfare/i.test(url)
+      ? jsonResponse([Date.now() < Date.parse(arrivalTime) ? before : after])
+      : jsonResponse({ trips: [trip('A', 22)], tickets: [] }),
+  );
+  await renderInStack({ App }, { period: before }, (store) => store.set(userIdAtom, '42'));
+  await screen.findByText('1 kommende reise');
+  await act(() => jest.advanceTimersByTimeAsync(130_000));
+  expect(screen.queryByText('1 kommende reise')).toBeNull();
+  screen.getByText('1 fullført reise');
+  jest.useRealTimers();
+});
+
 test('shows the way back as the next trip once the way there is over', async () => {
   setUserId('42');
   const [there, back] = [trip('A', 22), trip('A', 23)];

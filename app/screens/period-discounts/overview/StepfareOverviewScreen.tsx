@@ -17,7 +17,7 @@ import {
   type StepfarePeriod,
   type StepfareTrip,
 } from '../../../travel/period-discounts/stepfarePeriod';
-import { useStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
+import { useFreshStepfarePeriods } from '../../../travel/period-discounts/useStepfarePeriods';
 import type { Trip } from '../../../travel/trips/trip';
 import { useActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { StepfareDowntownZoneInfoBox } from '../activation/StepfareDowntownZoneInfoBox';
@@ -48,8 +48,8 @@ export function StepfareOverviewScreen() {
 
 /** The period as it is known by now: it may have been moved or used since the screen opened. */
 function usePeriod(given: StepfarePeriod): StepfarePeriod {
-  const { stepfarePeriods } = useStepfarePeriods('ACTIVE');
-  return stepfarePeriods.find(({ id }) => id === given.id) ?? given;
+  const periods = useFreshStepfarePeriods('ACTIVE');
+  return periods.find(({ id }) => id === given.id) ?? given;
 }
 
 /** Finds a trip by its order. For a round trip, picks the one closest in time, because trains can be late. */

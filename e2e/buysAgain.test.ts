@@ -122,6 +122,8 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
 
 test('adds extra zones to a season ticket for one journey', async ({ page, backend }) => {
   holdSeasonTicket(backend, 20);
+  const information = { ticketDescription: '7-dagersbillett', zones: ['Sone 4N'], isEligibleForExtraZones: true };
+  holdSeasonTicket(backend, 5, { orderId: 'VOV-456-AVS', ticketId: '900181', information });
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
   await page.getByRole('button', { name: /^Ekstra soner/ }).click();
@@ -129,6 +131,9 @@ test('adds extra zones to a season ticket for one journey', async ({ page, backe
   await button(page, 'Sone 12').click();
   await expectPrice(page, '31 kr');
   await expectAccessible(page);
+  await page.getByRole('radio', { name: /Sone 4N/ }).click();
+  await expect(page.getByText('Billetten kan ikke utvides for denne reisen')).toBeVisible();
+  await button(page, 'OK').click();
   await button(page, 'Legg til Sone 2V').click();
   await expectPrice(page, '62 kr');
   await button(page, 'Totalt: 62 kr.Prisdetaljer').click();

@@ -15,12 +15,12 @@ export const test = base.extend<{ system: System; stored: Record<string, string>
     await use(backend);
     await backend.stop();
     expectWhatAlwaysHolds(backend);
-    expectAnswered(backend);
   },
   phone: async ({ system, stored, backend }, use) => {
     const phone = new Phone(system, backend, { ...storedAfterOnboarding, ...stored });
     await use(phone);
     phone.stop();
+    expectAnswered(backend);
     expect([...phone.faults]).toEqual([]);
     expect(backend.world.logs.filter(({ level }) => level === 'ERROR')).toEqual([]);
   },

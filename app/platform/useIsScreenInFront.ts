@@ -6,7 +6,12 @@ export function useIsScreenInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
     (listener: () => void) => {
-      const stops = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+      const stops = [
+        navigation?.addListener('focus', listener),
+        navigation?.addListener('blur', listener),
+        // A tab that is left in the same step in which another screen covers all tabs gets no blur event.
+        navigation?.addListener('state' as never, listener),
+      ];
       return () => stops.forEach((stop) => void stop?.());
     },
     [navigation],

@@ -1,3 +1,5 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppState } from 'react-native';
@@ -77,4 +79,49 @@ test('reloads once each period while the screen is visible', async () => {
   expect(await countLoads(() => setAppState('background'), 3 * MINUTE)).toBe(0);
   expect(await countLoads(() => setAppState('active'), 3 * MINUTE)).toBe(4);
   expect(await countLoads(() => navigation.navigate('Other'), 3 * MINUTE)).toBe(0);
+});
+
+const Tab = createBottomTabNavigator();
+const Inner = createStackNavigator();
+
+const Tabs = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false }}>
+    <Tab.Screen name="First" component={Followed} />
+    <Tab.Screen name="Second" component={Nothing} />
+  </Tab.Navigator>
+);
+const InnerStack = () => (
+  <Inner.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+    <Inner.Screen name="First" component={Followed} />
+    <Inner.Screen name="Second" component={Nothing} />
+  </Inner.Navigator>
+);
+const TabsWithStack = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false }}>
+    <Tab.Screen name="Home" component={InnerStack} />
+    <Tab.Screen name="Search" component={Nothing} />
+  </Tab.Navigator>
+);
+
+test.each([
+  ['a tab', Tabs, 'Second'],
+  ['a stack inside a screen', InnerStack, 'Second'],
+  ['a stack inside a tab', TabsWithStack, 'Search'],
+])('in %s, rests while a screen of any navigator covers it', async (_name, Screen, sibling) => {
+  const { navigation, countLoads, setAppState } = await open(Screen);
+  const away = 3 * MINUTE;
+  const coverInside = () => navigation.navigate('Screen', { screen: sibling });
+  const coverAll = () => navigation.navigate('Other');
+  expect(await countLoads(() => {}, away)).toBe(3);
+  for (const cover of [coverInside, coverAll]) {
+    expect(await countLoads(cover, away)).toBe(0);
+    expect(await countLoads(() => setAppState('background'), away)).toBe(0);
+    expect(await countLoads(() => setAppState('active'), away)).toBe(0);
+    expect(await countLoads(() => navigation.goBack())).toBe(1);
+  }
+  const coverBoth = () => {
+    coverInside();
+    coverAll();
+  };
+  expect(await countLoads(coverBoth, away)).toBe(0); // here the navigation sends no blur event
 });

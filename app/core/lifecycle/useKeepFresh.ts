@@ -19,26 +19,24 @@ export function useKeepFresh(reload: () => unknown, period?: number, failure?: o
   const hasInternet = useHasInternet();
   const attempt = useAttempt();
   const lastLoad = useRef(Date.now());
+  const isUsable = !isAway && hasInternet;
 
-  const load = useEffectEvent(() => {
-    if (reload() !== false) lastLoad.current = Date.now();
+  // Asks the navigation instead of using a hook for it, which would re-render the screen while another one opens over it.
+  const loadIfDue = useEffectEvent(() => {
+    const isVisible = navigation?.isFocused() ?? true;
+    if (isVisible && Date.now() - lastLoad.current > ONE_OCCASION && reload() !== false) lastLoad.current = Date.now();
   });
   useEffect(() => {
     if (!hasInternet || failure) lastLoad.current = 0; // the last load has failed or may never be answered
   }, [hasInternet, failure]);
-  // Listens to the navigation itself. `useIsFocused` would re-render this screen whenever another one opens above it,
-  // and so delay that one.
   useEffect(() => {
-    if (isAway || !hasInternet) return;
-    let timer: ReturnType<typeof setInterval> | undefined;
-    const rest = () => clearInterval(timer);
-    const follow = () => {
-      if (Date.now() - lastLoad.current > ONE_OCCASION) load();
-      rest();
-      if (period) timer = setInterval(load, period);
-    };
-    if (navigation?.isFocused() ?? true) follow();
-    const ends = [navigation?.addListener('focus', follow), navigation?.addListener('blur', rest), rest];
-    return () => ends.forEach((end) => void end?.());
-  }, [navigation, isAway, hasInternet, attempt, period]);
+    if (!isUsable) return;
+    loadIfDue();
+    return navigation?.addListener('focus', () => loadIfDue());
+  }, [navigation, isUsable, attempt]);
+  useEffect(() => {
+    if (!isUsable || !period) return;
+    const timer = setInterval(() => loadIfDue(), period);
+    return () => clearInterval(timer);
+  }, [isUsable, period]);
 }

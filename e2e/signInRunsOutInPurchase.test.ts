@@ -71,20 +71,29 @@ test('asks travellers with an old login to sign in during a purchase, and contin
     await page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));
     await restart(page);
   };
+  holdSeasonTicket(backend, 20);
   await startWithOldLogin();
   await button(page, 'Ikke nå').click();
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
   await chooseJourney(page);
-  await signInToBuy(page);
+  await expect(page.getByText('Logg inn for å fullføre kjøpet')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, 'Lukk').click();
+  await tab(page, 'Hjem').click();
+  await expect(button(page, /30-dagersbillett/)).toBeVisible(); // the ticket on the phone needs no login
 
-  await startWithOldLogin();
   await openZoneTickets(page);
   await goToPayment(page);
-  await button(page, 'Betal med kort').click();
   await signInToPay(page);
   await payByCard(page);
   await expectZoneTicket(page, backend, 'Sone 1');
+
+  await startWithOldLogin();
+  await tab(page, 'Søk og kjøp').click();
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon');
+  await chooseJourney(page);
+  await signInToBuy(page);
 });
 
 test('continues buying extra zones after the next sign-in', async ({ page, backend }) => {

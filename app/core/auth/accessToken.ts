@@ -3,7 +3,6 @@ import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { retryFailedReads } from '../remoteData/failedReads';
 import { loginSession } from '../session/loginSession';
-import { getShownProfile } from '../session/loginState';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { getLoginGeneration, getLoginInfo, type LoginInfo } from './loginInfo';
 import { type JwtClaims, parseJwt } from './parseJwt';
@@ -102,15 +101,6 @@ function handleFailure(error: unknown): void {
   } else {
     remoteLogger.error(LogSource.APP_GENERAL, 'Getting access token failed', error);
   }
-}
-
-/**
- * Ends a login that has no token because it dates from before the accounts moved. The backend refuses to sell anything
- * with such a login, so purchases must ask for a new one.
- */
-export async function endLoginWithoutToken(): Promise<void> {
-  const loginInfo = await getLoginInfo().catch(doNothingAndReturnUndefined); // a locked phone can't read it
-  if (loginInfo === false && getShownProfile()) loginSession.expire().catch(doNothingAndReturnUndefined);
 }
 
 export async function getUserJwtToken(): Promise<JwtClaims | undefined> {

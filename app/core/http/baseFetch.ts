@@ -1,8 +1,6 @@
 import { botProtection } from '../../platform/botProtection';
-import { buildSettings } from '../../platform/buildSettings';
 import { createAbortError } from '../../platform/createAbortError';
 import { withRetries } from '../../platform/withRetries';
-import { endLoginWithoutToken } from '../auth/accessToken';
 import { waitAtMost } from '../lifecycle/waitAtMost';
 import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
@@ -10,10 +8,7 @@ import { remoteLogger } from '../logging/remoteLogger';
 import { rememberReturns } from '../remoteData/failedReads';
 import { getRequestHeaders, type RequestHeaders, readHeader } from './requestHeaders';
 import { followServerClock } from './serverClock';
-import { isNetworkError, isSignInMissing, type TavoError } from './TavoError';
-
-/** The service that sells tickets. Requests that need a login there are only sent after the traveller pressed a button. */
-const SALES = `${buildSettings.BASE_URL}/booking/`;
+import { isNetworkError, type TavoError } from './TavoError';
 
 const NO_CONTENT = 204;
 const NOT_MODIFIED = 304;
@@ -45,14 +40,13 @@ export async function baseFetch(
   retryDelay = 500,
 ): Promise<unknown> {
   const makeUpForReturn = rememberReturns();
-  const isRead = (init.method ?? 'GET') === 'GET';
   let headers: RequestHeaders = {};
   const ask = async (signal: AbortSignal | undefined) => {
     headers = await getRequestHeaders(init.headers, isPersonal);
     const request = { ...init, headers, signal, datadome: true } as RequestInit & { datadome: true };
     const askedAt = Date.now();
     const response = await processFetchRequest(() => botProtection.fetch(url, request), retries, retryDelay);
-    if (!isRead) followServerClock(response, askedAt);
+    if (init.method && init.method !== 'GET') followServerClock(response, askedAt);
     const json = await parseJsonIfPresent(response, signal);
     validateStatus(response, json);
     return response.status === NO_CONTENT || response.status === NOT_MODIFIED ? undefined : json;
@@ -61,7 +55,6 @@ export async function baseFetch(
     return await (patience === undefined ? ask(init.signal) : askInTime(ask, patience, init.signal));
   } catch (failure) {
     if (isNetworkError(failure)) makeUpForReturn();
-    if (!isRead && isSignInMissing(failure) && url.startsWith(SALES)) await endLoginWithoutToken();
     const { error } = failure as TavoError;
     if (error && error.name !== 'AbortError') {
       remoteLogger.info(

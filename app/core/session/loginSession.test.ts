@@ -12,8 +12,9 @@ import { TravellersKeys } from '../storage/travellersKeys';
 import { createSimpleStateStore } from './createSimpleStateStore';
 import { endedLoginAtom, readEndedLogin } from './endedLogin';
 import { loginSession } from './loginSession';
-import { clearLoginState, followLogin, useLoginState } from './loginState';
+import { clearLoginState, followLogin, getShownProfile, markLoginOutdated, useLoginState } from './loginState';
 import { getUserStateFromAsyncStorage } from './storedUser';
+import type { UserProfile } from './UserProfile';
 import { getUserId, setUserId } from './userId';
 import { userIdAtom } from './userIdAtom';
 
@@ -62,6 +63,16 @@ test('updates who is signed in at once, even if signing out is slow', async () =
   expect(appStore.get(userIdAtom)).toBeNull();
   await logout;
   stop();
+});
+
+test('loads everything again when a login without a token is replaced by a new one', async () => {
+  const shown: (string | null)[] = [];
+  const stops = [followLogin(), appStore.sub(userIdAtom, () => shown.push(appStore.get(userIdAtom)))];
+  await loginSession.storeLoginState(login);
+  markLoginOutdated(getShownProfile() as UserProfile);
+  await loginSession.storeLoginState(login);
+  expect(shown).toEqual(['42', null, '42']);
+  for (const stop of stops) stop();
 });
 
 test.each([

@@ -13,7 +13,7 @@ import { loadOfTraveller } from '../state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { bringBackStored } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
-import { clearLoginState, getShownProfile, setUserProfileState } from './loginState';
+import { clearLoginState, getShownProfile, isLoginOutdated, setUserProfileState } from './loginState';
 import { clearUserId, getUserId, setUserId } from './userId';
 
 export interface LoginData {
@@ -40,6 +40,11 @@ export const loginSession = {
     if (former && former.userId !== userId) await clearLoginState().catch(doNothingAndReturnUndefined);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
+    // The backend has refused all personal requests so far. Ends the old login like an expired one, so that they repeat.
+    if (isLoginOutdated()) {
+      appStore.set(endedLoginAtom, userId);
+      await clearLoginState().catch(doNothingAndReturnUndefined);
+    }
     await waitAtMost(bringBackStored(userId)); // slow storage must not keep travellers from their tickets
     stopIfOver();
     await setUserProfileState(profile);

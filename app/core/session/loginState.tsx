@@ -9,6 +9,8 @@ import { userIdAtom } from './userIdAtom';
 export interface LoginState {
   isLoggedIn: boolean;
   userProfile?: UserProfile | undefined;
+  /** The login dates from before the accounts moved. It has no token, so the backend refuses to sell anything. */
+  isOutdated?: boolean;
 }
 
 const SIGNED_OUT: LoginState = { isLoggedIn: false, userProfile: undefined };
@@ -43,6 +45,18 @@ export async function clearLoginState(): Promise<void> {
   loginStore.set(SIGNED_OUT);
   await clearUserStateFromAsyncStorage();
 }
+
+/** Makes purchases ask for a new login. Until then the traveller stays signed in, and sees the tickets on this phone. */
+export const markLoginOutdated = (owner: UserProfile): void =>
+  loginStore.set((state) => (state.userProfile === owner ? { ...state, isOutdated: true } : state));
+
+export const isLoginOutdated = (): boolean => loginStore.get().isOutdated === true;
+
+const isEnoughToBuy = ({ isLoggedIn, isOutdated = false }: LoginState): boolean => isLoggedIn && !isOutdated;
+
+/** Whether the traveller can buy without signing in first. */
+export const canBuy = (): boolean => isEnoughToBuy(loginStore.get());
+export const useCanBuy = (): boolean => isEnoughToBuy(useLoginState()[0]);
 
 /** For code outside of components. */
 export const getShownProfile = (): UserProfile | undefined => loginStore.get().userProfile;

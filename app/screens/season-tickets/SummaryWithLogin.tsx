@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { useLoginState } from '../../core/session/loginState';
+import { useCanBuy } from '../../core/session/loginState';
 import type { AvailableSeasonTicket } from '../../travel/period-products/seasonTicketProducts';
 import { SeasonTicketFooter, type SeasonTicketKind } from '../period-purchase/footers/SeasonTicketFooter';
 import { seasonTicketPurchaseTexts } from '../period-purchase/seasonTicketPurchaseTexts';
@@ -19,7 +19,7 @@ interface SummaryWithLoginProps {
 /** The last overview of a ticket. Asks travellers to sign in if they haven't done so yet. */
 export function SummaryWithLogin({ kind, selectedProduct, onContinue, children }: SummaryWithLoginProps) {
   const navigation = useNavigation();
-  const [{ isLoggedIn }] = useLoginState();
+  const canBuy = useCanBuy();
   const login = useDisclosure();
   return (
     <>
@@ -29,7 +29,7 @@ export function SummaryWithLogin({ kind, selectedProduct, onContinue, children }
             kind={kind}
             selectedProduct={selectedProduct}
             primaryButtonText={seasonTicketPurchaseTexts('continue')}
-            onPressPrimaryButton={isLoggedIn ? onContinue : login.onOpen}
+            onPressPrimaryButton={canBuy ? onContinue : login.onOpen}
           />
         }
       >
@@ -44,7 +44,7 @@ export function SummaryWithLogin({ kind, selectedProduct, onContinue, children }
           if (!login.isOpen) onContinue();
         }}
         onModalHide={() => {
-          if (isLoggedIn && navigation.isFocused()) onContinue();
+          if (canBuy && navigation.isFocused()) onContinue();
         }}
       />
     </>

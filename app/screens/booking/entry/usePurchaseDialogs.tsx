@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
-import { getShownProfile, useLoginState } from '../../../core/session/loginState';
+import { useCanBuy } from '../../../core/session/loginState';
 import { PartiallyBookableInfoBox } from '../../../travel/itineraries/PartiallyBookableInfoBox';
 import { isItineraryOfferPartiallyBookable } from '../../../travel/offers/ItineraryOffer';
 import { PriceChangedNotice } from '../../../travel/orders/PriceChangedNotice';
@@ -11,7 +11,7 @@ interface PurchaseDialogs extends PurchaseStart {
   /** The price that the footer shows. */
   price: string | undefined;
   signIn: SignInToBuy;
-  startPurchase: () => Promise<void>;
+  startPurchase: () => void;
 }
 
 /** Dialogs before a purchase starts: that only part of the journey is sold, and the sign-in. */
@@ -23,7 +23,7 @@ export function usePurchaseDialogs({
   signIn,
   startPurchase,
 }: PurchaseDialogs) {
-  const [{ isLoggedIn }] = useLoginState();
+  const canBuy = useCanBuy();
   const partialInfo = useDisclosure();
 
   const goOnSignedIn = useEffectEvent(() => {
@@ -33,10 +33,9 @@ export function usePurchaseDialogs({
     if (signIn.isPurchaseWaiting) goOnSignedIn();
   }, [signIn.isPurchaseWaiting]);
 
-  const continueSignedIn = async () => {
-    if (roundTripDirection?.type === 'outward') return startPurchase();
-    if (isLoggedIn) await startPurchase();
-    if (!getShownProfile()) signIn.ask(price); // the request for the order may have ended the login
+  const continueSignedIn = () => {
+    if (canBuy || roundTripDirection?.type === 'outward') startPurchase();
+    else signIn.ask(price);
   };
   return {
     onContinue() {

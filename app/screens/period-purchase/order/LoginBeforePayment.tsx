@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useLoginState } from '../../../core/session/loginState';
+import { useCanBuy } from '../../../core/session/loginState';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
 
 interface LoginBeforePaymentProps
@@ -13,7 +13,7 @@ interface LoginBeforePaymentProps
 export function LoginBeforePayment({ onLoginSuccess, ...login }: LoginBeforePaymentProps) {
   const { isVisible, onClose } = login;
   const navigation = useNavigation();
-  const [{ isLoggedIn }] = useLoginState();
+  const canBuy = useCanBuy();
   const completeLogin = () => {
     onClose();
     // After a registration, the drawer is already closed, so `onModalHide` won't be called.
@@ -24,7 +24,7 @@ export function LoginBeforePayment({ onLoginSuccess, ...login }: LoginBeforePaym
       {...login}
       onValueConfirmed={completeLogin}
       onModalHide={() => {
-        if (isLoggedIn && navigation.isFocused()) onLoginSuccess?.();
+        if (canBuy && navigation.isFocused()) onLoginSuccess?.();
       }}
     />
   );

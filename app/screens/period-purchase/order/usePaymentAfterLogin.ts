@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useLoginState } from '../../../core/session/loginState';
+import { useCanBuy } from '../../../core/session/loginState';
 import { hasUnrefusedPayment } from '../../../travel/orders/keptOrders';
 
 /**
@@ -7,10 +7,10 @@ import { hasUnrefusedPayment } from '../../../travel/orders/keptOrders';
  * opens or before anything is paid.
  */
 export function usePaymentAfterLogin(isVisible: boolean, orderId: string): boolean {
-  const [{ isLoggedIn }] = useLoginState();
-  const [opening, setOpening] = useState({ isVisible, isPayment: isLoggedIn });
-  const isSignedOut = isVisible && opening.isPayment && !isLoggedIn && !hasUnrefusedPayment(orderId);
+  const canBuy = useCanBuy();
+  const [opening, setOpening] = useState({ isVisible, isPayment: canBuy });
+  const isSignedOut = isVisible && opening.isPayment && !canBuy && !hasUnrefusedPayment(orderId);
   // Signing in doesn't switch the open drawer to the payment, because the order has to be made again first.
-  if (opening.isVisible !== isVisible || isSignedOut) setOpening({ isVisible, isPayment: isLoggedIn });
+  if (opening.isVisible !== isVisible || isSignedOut) setOpening({ isVisible, isPayment: canBuy });
   return opening.isPayment;
 }

@@ -4,8 +4,7 @@ import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { isSignInMissing } from '../../../core/http/TavoError';
 import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { userIdAtom } from '../../../core/session/userIdAtom';
-import { appStore } from '../../../core/state/appStore';
+import { canBuy } from '../../../core/session/loginState';
 import { isPaymentOpen } from '../../../travel/orders/checkOrderStatus';
 import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { orderTexts } from '../../../travel/orders/orderTexts';
@@ -62,7 +61,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       showNewPrice,
       async confirm(free) {
         rememberPurchase(free);
-        if (appStore.get(userIdAtom)) await confirmFree(free);
+        if (canBuy()) await confirmFree(free);
         else checkout.open(free); // the drawer asks for a sign-in, then the purchase starts again
       },
       openCheckout(next) {
@@ -75,7 +74,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       pressed.current = purchase;
       return begin(purchase).catch((error) => {
         if (!navigation.isFocused()) return;
-        if (isSignInMissing(error) && !appStore.get(userIdAtom)) return login.onOpen();
+        if (isSignInMissing(error) && !canBuy()) return login.onOpen();
         showAlert({ defaultText: orderTexts('create_order'), error, onClose: () => onFailure?.(error) });
       });
     });

@@ -1,6 +1,6 @@
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
-import { useLoginState } from '../../../core/session/loginState';
+import { useCanBuy } from '../../../core/session/loginState';
 import { TicketAddOutline30Icon } from '../../../design-system/icons';
 import { useNavigateToExtraZonesScreen } from '../../../travel/trips/useNavigateToExtraZonesScreen';
 import { BottomLoginModal } from '../../user-account/login/BottomLoginModal';
@@ -17,11 +17,11 @@ export const TicketPlusColorIcon = () => (
 );
 
 export function ExtraZonesEntranceButton() {
-  const [{ isLoggedIn }] = useLoginState();
+  const canBuy = useCanBuy();
   const login = useDisclosure();
   const openExtraZones = useNavigateToExtraZonesScreen();
   const press = () => {
-    if (isLoggedIn) openExtraZones();
+    if (canBuy) openExtraZones();
     else login.onOpen();
     events.SB_EXTRA_ZONES_TICKET_BUTTON();
   };

@@ -1,6 +1,6 @@
-import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, lazy, Suspense, useEffect } from 'react';
 import { isLoggedInWithB2C } from '../../../core/auth/loginInfo';
-import { useUserId } from '../../../core/session/userIdAtom';
+import { markLoginOutdated, useLoginState } from '../../../core/session/loginState';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { AuthMigrationPromptProps } from './AuthMigrationPrompt';
 
@@ -19,18 +19,17 @@ const AuthMigrationPrompt = lazy(
  * backend needs a new token.
  */
 export function AuthMigrationModal() {
-  const userId = useUserId();
-  const [unmovedUserId, setUnmovedUserId] = useState<string>();
+  const [{ userProfile, isOutdated = false }] = useLoginState();
   useEffect(() => {
-    if (!userId) return;
+    if (!userProfile) return;
     isLoggedInWithB2C().then((hasMoved) => {
-      if (!hasMoved) setUnmovedUserId(userId);
+      if (!hasMoved) markLoginOutdated(userProfile);
     }, doNothingAndReturnUndefined); // the login can't be read while the phone is locked
-  }, [userId]);
-  if (!userId || unmovedUserId !== userId) return null;
+  }, [userProfile]);
+  if (!userProfile || !isOutdated) return null;
   return (
     <Suspense fallback={null}>
-      <AuthMigrationPrompt key={userId} userId={userId} onMoved={() => setUnmovedUserId(undefined)} />
+      <AuthMigrationPrompt key={userProfile.userId} userId={userProfile.userId} />
     </Suspense>
   );
 }

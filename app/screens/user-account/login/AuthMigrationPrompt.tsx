@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSWRConfig } from 'swr';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
 import { setMigrationBeforeUserId } from '../../../core/auth/authMigration';
 import { doLogin } from '../../../core/auth/identityFlows';
@@ -8,39 +7,28 @@ import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { retryFailedReads } from '../../../core/remoteData/failedReads';
 import { useUserProfile } from '../../../core/session/loginState';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
-import { forceReloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { authMigrationTexts as text } from './authMigrationTexts';
 import { useAuthMigrationPrompt } from './useAuthMigrationPrompt';
 
 export interface AuthMigrationPromptProps {
   userId: string;
-  onMoved: () => void;
 }
 
-export function AuthMigrationPrompt({ userId, onMoved }: AuthMigrationPromptProps) {
+export function AuthMigrationPrompt({ userId }: AuthMigrationPromptProps) {
   const navigation = useNavigation();
   const [userProfile] = useUserProfile();
   const { isWanted, putOff } = useAuthMigrationPrompt();
-  const isVisible = useTurnBetweenTasks('newLogin', isWanted, true);
+  const isVisible = useTurnBetweenTasks('newLogin', isWanted);
   const [isBusy, setIsBusy] = useState(false);
-  const { mutate } = useSWRConfig();
   const email = userProfile?.email;
 
   const followLogin = async (result: Promise<boolean>) => {
     setIsBusy(true);
-    const hasSucceeded = await result;
+    await result;
     setIsBusy(false);
-    if (!hasSucceeded) return;
-    // Until now, the backend refused all personal requests. Reloading on return from the sign-in page would have been
-    // too early.
-    forceReloadActiveTrips();
-    retryFailedReads();
-    void mutate(() => true);
-    onMoved();
   };
   const logIn = () => {
     if (!isBusy) followLogin(setMigrationBeforeUserId(userId).then(() => doLogin(followLogin)));

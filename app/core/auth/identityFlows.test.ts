@@ -3,6 +3,8 @@ import { keyValueStore } from '../../platform/keyValueStore';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { signIn } from '../../testing/signIn';
 import { loginSession } from '../session/loginSession';
+import { clearLoginState, getShownProfile, setUserProfileState } from '../session/loginState';
+import type { UserProfile } from '../session/UserProfile';
 import { setLanguage } from '../texts/currentLanguage';
 import { setMigrationBeforeUserId } from './authMigration';
 import { doChangeEmail, doLogin, doSignUp } from './identityFlows';
@@ -55,8 +57,11 @@ test.each([
 
 test('an unreadable profile makes a sign-in fail, but not a change of e-mail address', async () => {
   signIn('42');
+  await setUserProfileState({ userId: '42', firstName: 'Åse', email: 'old@example.com' } as UserProfile);
   storeLoginState.mockRejectedValue({ json: {}, response: null, error: null });
   expect([await doLogin(), await doChangeEmail()]).toEqual([false, true]);
+  expect(getShownProfile()).toMatchObject({ firstName: 'Åse', email: 'åse@example.com' });
+  await clearLoginState();
   signIn(null);
 });
 

@@ -6,6 +6,7 @@ import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { getSettledUserId } from '../session/getSettledUserId';
 import { loginSession } from '../session/loginSession';
+import { getShownProfile, setUserProfileState } from '../session/loginState';
 import { getUserId } from '../session/userId';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { AppRegion } from '../texts/AppRegion';
@@ -110,7 +111,7 @@ async function finish({ name, policy, isLogin }: Flow, answer: Promise<Tokens>):
     if (isLogin) await checkUserMigrationData(idToken);
     const known = setUserInfo(accessToken);
     // The change at the provider has succeeded even if the new profile can't be read.
-    await (isLogin ? known : known.catch(doNothingAndReturnUndefined));
+    await (isLogin ? known : known.catch(() => showNewEmail(accessToken)));
     remoteLogger.info(LogSource.APP_GENERAL, `${name} succeeded`);
     return true;
   } catch (error) {
@@ -129,6 +130,14 @@ async function setUserInfo(accessToken: string): Promise<void> {
     coldToken: 'deprecated',
     userId: String(claims.knr),
   });
+}
+
+/** Takes a changed address from the token, or the app would go on showing the old one. */
+async function showNewEmail(accessToken: string): Promise<void> {
+  const { email, knr } = parseJwt(accessToken) ?? {};
+  const profile = getShownProfile();
+  if (profile && profile.userId === String(knr) && email)
+    await setUserProfileState({ ...profile, email: String(email) });
 }
 
 function isCancelledByUser(error: unknown): boolean {

@@ -88,6 +88,9 @@ testWithFailures(
 
     failOnce('GET');
     await signUp(page);
+    await expect(page.getByText(/^Vi fikk ikke logget deg inn/)).toBeVisible();
+    await expectAccessible(page);
+    await button(page, 'OK').click();
     await expect(button(page, 'Logg inn')).toBeEnabled();
     await logIn(page, 'Logg inn', newAccount, 'Logg inn');
 

@@ -5,6 +5,8 @@ import type { Language } from './texts/Language';
 export interface FeatureCalls {
   getUserProfile(userId: string): Promise<UserProfile>;
   updatePushToken(userId: string): void;
+  /** With `isLogin` for signing in or up, otherwise for a change of the account. */
+  showSignInFailure(error: unknown, isLogin: boolean): void;
   setMoengageLanguage(language: Language): void;
   trackScreenViewToMoengange(screenName: string): void;
   logOutOfMarketing(): void;
@@ -17,6 +19,7 @@ function missing(): never {
 const calls: FeatureCalls = {
   getUserProfile: missing,
   updatePushToken: missing,
+  showSignInFailure: () => {},
   setMoengageLanguage: () => {},
   trackScreenViewToMoengange: () => {},
   logOutOfMarketing: () => {},

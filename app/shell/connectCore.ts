@@ -8,7 +8,7 @@ import { RETRIES_ON_A_TRAIN } from '../platform/withRetries';
 import { useHasInspectionButton } from '../screens/inspection';
 import { logOutOfMarketing, setMoengageLanguage, trackScreenViewToMoengange } from '../screens/marketing';
 import { updatePushToken } from '../screens/notifications';
-import { getUserProfile } from '../screens/user-account';
+import { getUserProfile, showSignInFailure } from '../screens/user-account';
 
 /** Milliseconds for all tries together. Otherwise a slow network could delay a sign-in for minutes. */
 const TIME_FOR_PROFILE = 30_000;
@@ -20,6 +20,7 @@ export function connectCore(): void {
     // Retried, because a sign-in fails without the profile.
     getUserProfile: (userId) => getUserProfile(userId, false, TIME_FOR_PROFILE, RETRIES_ON_A_TRAIN),
     updatePushToken: (userId) => updatePushToken(userId),
+    showSignInFailure: (error, isLogin) => showSignInFailure(error, isLogin),
     setMoengageLanguage: (language) => setMoengageLanguage(language),
     trackScreenViewToMoengange: (screenName) => trackScreenViewToMoengange(screenName),
     logOutOfMarketing: () => logOutOfMarketing(),

@@ -31,6 +31,7 @@ beforeEach(async () => {
   connectFeatures({
     getUserProfile: jest.fn(),
     updatePushToken: () => {},
+    showSignInFailure: () => {},
     setMoengageLanguage: () => {},
     trackScreenViewToMoengange: () => {},
     logOutOfMarketing: () => {},

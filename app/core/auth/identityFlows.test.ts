@@ -2,6 +2,7 @@ import * as identityClient from '../../platform/identityClient';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { signIn } from '../../testing/signIn';
+import { connectFeatures, featureCalls } from '../featureCalls';
 import { loginSession } from '../session/loginSession';
 import { clearLoginState, getShownProfile, setUserProfileState } from '../session/loginState';
 import type { UserProfile } from '../session/UserProfile';
@@ -16,11 +17,14 @@ jest.mock('../../platform/identityClient', () => ({ refresh: jest.fn(), authoriz
 const authorize = jest.mocked(identityClient.authorize);
 const storeLoginState = jest.spyOn(loginSession, 'storeLoginState');
 const startLogin = jest.spyOn(loginInfo, 'startLogin');
+const showSignInFailure = jest.fn();
 const token = (claims: object) => `h.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.s`;
 
 let network: ReturnType<typeof fakeNetwork>;
 beforeEach(() => {
   network = fakeNetwork();
+  connectFeatures({ ...featureCalls, showSignInFailure });
+  showSignInFailure.mockReset();
   startLogin.mockReset().mockResolvedValue();
   storeLoginState.mockReset().mockResolvedValue();
   authorize.mockReset().mockResolvedValue({
@@ -53,6 +57,7 @@ test.each([
   await network.settle();
   expect(network.logs).toMatchObject([{ level, message }]);
   expect(startLogin).not.toHaveBeenCalled();
+  expect(showSignInFailure.mock.calls).toEqual(level === 'ERROR' ? [[error, true]] : []);
 });
 
 test('an unreadable profile makes a sign-in fail, but not a change of e-mail address', async () => {

@@ -2,6 +2,7 @@ import { buildSettings } from '../../platform/buildSettings';
 import { authorize, exchangeCodeForTokens } from '../../platform/identityClient';
 import { links } from '../../platform/links';
 import type { SignInPage, Tokens } from '../../platform/types';
+import { featureCalls } from '../featureCalls';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
 import { getSettledUserId } from '../session/getSettledUserId';
@@ -116,7 +117,10 @@ async function finish({ name, policy, isLogin }: Flow, answer: Promise<Tokens>):
     return true;
   } catch (error) {
     if (isCancelledByUser(error)) remoteLogger.warn(LogSource.APP_GENERAL, `${name} aborted`, error);
-    else remoteLogger.error(LogSource.APP_GENERAL, `${name} failed`, error);
+    else {
+      remoteLogger.error(LogSource.APP_GENERAL, `${name} failed`, error);
+      featureCalls.showSignInFailure(error, isLogin);
+    }
     return false;
   }
 }

@@ -25,6 +25,7 @@ const getUserProfile = jest.fn();
 const features = {
   getUserProfile,
   updatePushToken: jest.fn(),
+  showSignInFailure: jest.fn(),
   setMoengageLanguage: jest.fn(),
   trackScreenViewToMoengange: jest.fn(),
   logOutOfMarketing: jest.fn(),

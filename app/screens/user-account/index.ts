@@ -3,6 +3,7 @@ import { lazyScreen } from '../../core/navigation/lazyScreen';
 export { registerActivity } from './api/registerActivity';
 export { getUserProfile } from './api/userProfileApi';
 export { AuthMigrationModal } from './login/AuthMigrationModal';
+export { showSignInFailure } from './login/showSignInFailure';
 
 const load = () => import('./accountScreens');
 

@@ -12,6 +12,16 @@ export const loginTexts = createTextWithBundle({
   login_with_vipps: { no: 'Logg inn med', sv: 'Log in with', en: 'Log in with' },
   optional_log_in: { no: 'Eller', sv: 'Eller', en: 'Or' },
   create_profile: { no: 'Opprett profil', sv: 'Skapa profil', en: 'Create profile' },
+  login_failed: {
+    no: `Vi fikk ikke logget deg inn. ${requestWords.check_network.no}`,
+    sv: `Vi kunde inte logga in dig. ${requestWords.check_network.sv}`,
+    en: `We couldn’t log you in. ${requestWords.check_network.en}`,
+  },
+  change_unconfirmed: {
+    no: `Vi vet ikke om endringen ble lagret. ${requestWords.check_network.no}`,
+    sv: `Vi vet inte om ändringen sparades. ${requestWords.check_network.sv}`,
+    en: `We don’t know whether the change was saved. ${requestWords.check_network.en}`,
+  },
   offline: {
     no: `${requestWords.offline.no}. Logg inn når du er på nett igjen.`,
     sv: `${requestWords.offline.sv}. Logga in när du är uppkopplad igen.`,

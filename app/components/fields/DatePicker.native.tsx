@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import PlatformDatePicker from 'react-native-date-picker';
 import { isAndroid, isIos } from '../../core/device/device';
@@ -15,15 +15,13 @@ const LONGEST_TURN = 8000;
 
 /** The phone's date and time picker. */
 export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
-  const [isTurning, setIsTurning] = useState(false);
   // New props during a turn would reset Android's wheels to where the turn began.
-  const shown = useRef(given);
-  if (!isTurning) shown.current = given;
-  const { date, minimumDate, maximumDate, ...others } = shown.current;
+  const [heldProps, setHeldProps] = useState<typeof given>();
+  const { date, minimumDate, maximumDate, ...others } = heldProps ?? given;
   const isRangeSet = useIsRangeSet();
   useEffect(() => turningWheel.rest, []);
   const follow = (state: 'spinning' | 'idle') => {
-    setIsTurning(state === 'spinning');
+    setHeldProps((held) => (state === 'spinning' ? (held ?? given) : undefined));
     if (state === 'spinning') turningWheel.turn(LONGEST_TURN);
     else turningWheel.rest();
   };

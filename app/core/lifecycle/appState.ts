@@ -17,25 +17,23 @@ export function useAppState(): AppStateStatus {
   return useSyncExternalStore(subscribe, getAppState);
 }
 
+type HasArrived = (current: AppStateStatus, previous: AppStateStatus | undefined) => boolean;
+
+const hasBecomeActive: HasArrived = (current, previous) => current === 'active' && previous !== 'active';
+const hasEnteredBackground: HasArrived = (current, previous) => current === 'background' && previous === 'active';
+
 /** Runs the callback whenever the app comes to the foreground, including the first render if it is already there. */
-export function useAppBecameActiveEffect(callback: () => void): void {
-  useArrival(callback, (current, previous) => current === 'active' && previous !== 'active');
-}
+export const useAppBecameActiveEffect = (callback: () => void): void => useArrival(callback, hasBecomeActive);
 
 /** Runs the callback when the app goes straight from the foreground to the background. */
-export function useAppEnteredBackgroundEffect(callback: () => void): void {
-  useArrival(callback, (current, previous) => current === 'background' && previous === 'active');
-}
+export const useAppEnteredBackgroundEffect = (callback: () => void): void => useArrival(callback, hasEnteredBackground);
 
-function useArrival(
-  callback: () => void,
-  hasArrived: (current: AppStateStatus, previous: AppStateStatus | undefined) => boolean,
-): void {
+function useArrival(callback: () => void, hasArrived: HasArrived): void {
   const current = useAppState();
-  const previous = useRef<AppStateStatus>(undefined);
-  const arrived = hasArrived(current, previous.current);
+  const last = useRef<AppStateStatus>(undefined);
   useEffect(() => {
-    previous.current = current;
-  });
-  useEffect(() => (arrived ? callback() : undefined), [arrived, callback]);
+    const previous = last.current;
+    last.current = current;
+    return hasArrived(current, previous) ? callback() : undefined;
+  }, [current, callback, hasArrived]);
 }

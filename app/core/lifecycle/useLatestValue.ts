@@ -1,10 +1,13 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
-/** The value of the latest render, for code that runs after a wait. */
+/**
+ * Holds a value of the last render, for callbacks that live longer than the render that made them. Effects use React's
+ * `useEffectEvent` instead.
+ */
 export function useLatestValue<Value>(value: Value): Readonly<RefObject<Value>> {
   const latest = useRef(value);
   useLayoutEffect(() => {
-    latest.current = value; // not while rendering: React may discard or repeat a render
+    latest.current = value;
   });
   return latest;
 }

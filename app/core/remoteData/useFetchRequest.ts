@@ -1,4 +1,4 @@
-import { type DependencyList, useCallback, useEffect, useRef, useState } from 'react';
+import { type DependencyList, useCallback, useEffect, useState } from 'react';
 import type { TavoError } from '../http/TavoError';
 import { FetchError, type FetchRequestState, Loading, NotAsked, SuccessResponse } from './FetchRequestState';
 
@@ -36,11 +36,9 @@ export function useReloadableFetchRequest<Body>(
   runAutomatically = true,
 ): [FetchRequestState<Body>, () => Promise<void>] {
   const [state, run] = useFetchRequest(request, dependencies, runAutomatically);
-  const lastBody = useRef<Body>(undefined);
-  useEffect(() => {
-    if (state.type === 'success') lastBody.current = state.body;
-    if (state.type === 'error') lastBody.current = undefined;
-  }, [state]);
-  if (state.type === 'loading' && lastBody.current) return [{ type: 'reloading', body: lastBody.current }, run];
+  const [last, setLast] = useState(state);
+  if ((state.type === 'success' || state.type === 'error') && state !== last) setLast(state);
+  if (state.type === 'loading' && last.type === 'success' && last.body)
+    return [{ type: 'reloading', body: last.body }, run];
   return [state, run];
 }

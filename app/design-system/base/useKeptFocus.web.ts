@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useLayoutEffect } from 'react';
 import type { ViewInstance } from 'react-native';
 import { usePassedOnFocus } from './usePassedOnFocus';
 
@@ -10,14 +10,14 @@ const stop = (event: Event) => event.stopPropagation();
  */
 export function useKeptFocus(area: RefObject<ViewInstance | null>, isDisabled: boolean): void {
   // Read while rendering, since the focus is lost once the page has changed.
-  const hadFocus = useRef(false);
-  hadFocus.current = area.current !== null && document.activeElement === (area.current as unknown);
-  // The render that removes the focus may also have enabled the button again.
-  const latest = useRef(isDisabled);
-  latest.current = isDisabled;
+  const hasFocus = area.current !== null && document.activeElement === (area.current as unknown);
   useLayoutEffect(() => {
     const element = area.current as unknown as HTMLButtonElement | null;
-    if (!isDisabled || !element || !hadFocus.current) return;
+    if (!isDisabled) {
+      if (element?.disabled) element.disabled = false; // if the same render has moved the focus, `disable` came last
+      return;
+    }
+    if (!element || !hasFocus) return;
     element.disabled = false;
     element.focus({ preventScroll: true });
     // Clicks must not reach its parents either.
@@ -28,10 +28,10 @@ export function useKeptFocus(area: RefObject<ViewInstance | null>, isDisabled: b
     };
     const disable = () => {
       end();
-      element.disabled = latest.current;
+      element.disabled = true;
     };
     element.addEventListener('blur', disable);
     return end;
-  }, [area, isDisabled]);
+  }, [area, isDisabled, hasFocus]);
   usePassedOnFocus(area);
 }

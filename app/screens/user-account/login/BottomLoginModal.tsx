@@ -1,8 +1,8 @@
-import { useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomDrawer } from '../../../components/dialogs/BottomDrawer';
 import { DrawerHeader } from '../../../components/dialogs/DrawerHeader';
 import { SIZES } from '../../../components/SIZES';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { NewProfileStackRoute } from '../../../core/navigation/routes/NewProfileStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -33,8 +33,7 @@ export function BottomLoginModal({
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   // The registration takes minutes, so the newest version of the callback must be called at its end.
-  const confirm = useRef(onValueConfirmed);
-  confirm.current = onValueConfirmed;
+  const confirm = useLatestValue(onValueConfirmed);
   const openRegistration = () => {
     onClose();
     navigation.navigate(MainAppRoute.NEW_PROFILE_STACK, {

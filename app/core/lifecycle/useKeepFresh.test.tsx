@@ -1,9 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { CommonActions, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { AppState } from 'react-native';
 import { renderInStack } from '../../testing/renderInStack';
+import { retryFailedReads } from '../remoteData/failedReads';
 import { hasUserInternetAtom } from './networkState';
 import { useKeepFresh } from './useKeepFresh';
 
@@ -79,6 +81,21 @@ test('reloads once each period while the screen is visible', async () => {
   expect(await countLoads(() => setAppState('background'), 3 * MINUTE)).toBe(0);
   expect(await countLoads(() => setAppState('active'), 3 * MINUTE)).toBe(4);
   expect(await countLoads(() => navigation.navigate('Other'), 3 * MINUTE)).toBe(0);
+});
+
+function WithChangingPeriod() {
+  const { params } = useRoute();
+  useKeepFresh(reload, (params as { period?: number } | undefined)?.period ?? MINUTE);
+  return null;
+}
+
+test('a new period doesn’t reload, and an attempt doesn’t delay the next reload', async () => {
+  const { navigation, countLoads } = await open(WithChangingPeriod);
+  const changePeriod = () => navigation.dispatch(CommonActions.setParams({ period: 4 * MINUTE }));
+  expect(await countLoads(() => {}, 1.5 * MINUTE)).toBe(1);
+  expect(await countLoads(changePeriod, 3 * MINUTE)).toBe(0);
+  expect(await countLoads(retryFailedReads)).toBe(1);
+  expect(await countLoads(() => {}, MINUTE)).toBe(1);
 });
 
 const Tab = createBottomTabNavigator();

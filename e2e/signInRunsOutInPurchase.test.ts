@@ -65,14 +65,15 @@ test('continues a renewal in Sweden if the sign-in runs out during the payment',
   await expect(button(page, 'Betal 1 520 kr')).toBeEnabled();
 });
 
+async function startWithOldLogin(page: Page): Promise<void> {
+  await startOnHomeTab(page);
+  await page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));
+  await restart(page);
+}
+
 test('asks travellers with an old login to sign in during a purchase, and continues', async ({ page, backend }) => {
-  const startWithOldLogin = async () => {
-    await startOnHomeTab(page);
-    await page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));
-    await restart(page);
-  };
   holdSeasonTicket(backend, 20);
-  await startWithOldLogin();
+  await startWithOldLogin(page);
   await button(page, 'Ikke nå').click();
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
@@ -89,11 +90,24 @@ test('asks travellers with an old login to sign in during a purchase, and contin
   await payByCard(page);
   await expectZoneTicket(page, backend, 'Sone 1');
 
-  await startWithOldLogin();
+  await startWithOldLogin(page);
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
   await chooseJourney(page);
   await signInToBuy(page);
+});
+
+test('asks travellers with an old login to sign in before a renewal', async ({ page, backend }) => {
+  holdSeasonTicket(backend, 2);
+  await startWithOldLogin(page);
+  await button(page, 'Ikke nå').click();
+  await button(page, /30-dagersbillett/).click();
+  await button(page, 'Forny periodebillett').click();
+  await expect(page.getByText('Logg inn på nytt')).toBeVisible();
+  await signIn(page, () => button(page, 'Logg inn').click());
+  await expect(page.getByText('Logg inn på nytt')).toBeHidden();
+  await button(page, 'Forny periodebillett').click();
+  await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
 });
 
 test('continues buying extra zones after the next sign-in', async ({ page, backend }) => {

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { isSignInMissing } from '../http/TavoError';
 import { appStore } from '../state/appStore';
 import { createSimpleStateStore } from './createSimpleStateStore';
 import { endedLoginAtom } from './endedLogin';
@@ -11,6 +12,8 @@ export interface LoginState {
   userProfile?: UserProfile | undefined;
   /** The login dates from before the accounts moved. It has no token, so the backend refuses to sell anything. */
   isOutdated?: boolean;
+  /** Whether the traveller has pressed something that an outdated login isn't enough for. */
+  isNewLoginNeeded?: boolean;
 }
 
 const SIGNED_OUT: LoginState = { isLoggedIn: false, userProfile: undefined };
@@ -51,6 +54,20 @@ export const markLoginOutdated = (owner: UserProfile): void =>
   loginStore.set((state) => (state.userProfile === owner ? { ...state, isOutdated: true } : state));
 
 export const isLoginOutdated = (): boolean => loginStore.get().isOutdated === true;
+
+const setNewLoginNeeded = (isNewLoginNeeded: boolean) => loginStore.set((state) => ({ ...state, isNewLoginNeeded }));
+
+/**
+ * Asks for a new login if the error comes from an outdated one, and returns whether it does. Purchases with a sign-in of
+ * their own use `canBuy` instead.
+ */
+export function askForNewLogin(error: unknown): boolean {
+  const isNeeded = isSignInMissing(error) && isLoginOutdated();
+  if (isNeeded) setNewLoginNeeded(true);
+  return isNeeded;
+}
+
+export const declineNewLogin = (): void => setNewLoginNeeded(false);
 
 const isEnoughToBuy = ({ isLoggedIn, isOutdated = false }: LoginState): boolean => isLoggedIn && !isOutdated;
 

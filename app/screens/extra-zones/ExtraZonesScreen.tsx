@@ -4,7 +4,7 @@ import { useAlertState } from '../../components/dialogs/useAlertState';
 import { LoadFailure } from '../../components/messages/LoadFailure';
 import { getMessageFromErrorIfPresent, isSignInMissing } from '../../core/http/TavoError';
 import { hasError, isLoading, type LocalLoadable } from '../../core/remoteData/LocalLoadable';
-import { useUserId } from '../../core/session/userIdAtom';
+import { useCanBuy } from '../../core/session/loginState';
 import { Text } from '../../design-system/Text';
 import { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { OrderKind } from '../../travel/orders/keptOrders';
@@ -113,7 +113,7 @@ export function ExtraZonesScreen() {
 }
 
 function Failure({ loadable, onTryAgain }: { loadable: LocalLoadable<unknown>; onTryAgain: () => void }) {
-  const isSignedOut = useUserId() === null && hasError(loadable) && isSignInMissing(loadable.content);
+  const isSignedOut = !useCanBuy() && hasError(loadable) && isSignInMissing(loadable.content);
   if (isSignedOut) return <SignInAgain reason={text('signed_out')} />; // the search runs again after the sign-in
   const reason = hasError(loadable) ? getMessageFromErrorIfPresent(loadable.content) : text('no_tickets_found');
   return <LoadFailure message={reason || errorTxt('something_went_wrong')} onRetry={reason ? undefined : onTryAgain} />;

@@ -7,7 +7,7 @@ import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { TabNavigatorRoute } from '../../../core/navigation/routes/TabNavigatorRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { useUserProfile } from '../../../core/session/loginState';
+import { declineNewLogin, useLoginState } from '../../../core/session/loginState';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { authMigrationTexts as text } from './authMigrationTexts';
@@ -19,9 +19,9 @@ export interface AuthMigrationPromptProps {
 
 export function AuthMigrationPrompt({ userId }: AuthMigrationPromptProps) {
   const navigation = useNavigation();
-  const [userProfile] = useUserProfile();
+  const [{ userProfile, isNewLoginNeeded = false }] = useLoginState();
   const { isWanted, putOff } = useAuthMigrationPrompt();
-  const isVisible = useTurnBetweenTasks('newLogin', isWanted);
+  const isTurn = useTurnBetweenTasks('newLogin', isWanted);
   const [isBusy, setIsBusy] = useState(false);
   const email = userProfile?.email;
 
@@ -33,20 +33,24 @@ export function AuthMigrationPrompt({ userId }: AuthMigrationPromptProps) {
   const logIn = () => {
     if (!isBusy) followLogin(setMigrationBeforeUserId(userId).then(() => doLogin(followLogin)));
   };
-  const getHelp = () => {
+  const decline = () => {
     putOff();
+    declineNewLogin();
+  };
+  const getHelp = () => {
+    decline();
     openTab(navigation, TabNavigatorRoute.HOME_SCREEN_STACK, HomeScreenStackRoute.HELP_AND_CONTACT);
   };
   return (
     <DialogBoxWithTwoButtons
-      isVisible={isVisible}
+      isVisible={isTurn || isNewLoginNeeded}
       header={text('header')}
       text={text('first_paragraph')}
       primaryButtonText={text('log_in_button')}
       onPrimaryButtonPressed={logIn}
       primaryButtonIsLoading={isBusy}
       secondaryButtonText={text('later_button')}
-      onSecondaryButtonPressed={putOff}
+      onSecondaryButtonPressed={decline}
     >
       <Text variant="sm" textAlign="center" marginTop={2}>
         {email ? `${text('second_paragraph_with_email')} ` : text('second_paragraph')}

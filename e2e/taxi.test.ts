@@ -190,6 +190,19 @@ testWithFailures('continues the same payment if the answer to its start was lost
   expect(getTaxis(backend.world).payments.size).toBe(1);
 });
 
+testWithFailures('says without a network that no taxi is ordered, and orders it later', async ({ page, backend }) => {
+  await chooseOffer(page);
+  await page.context().setOffline(true);
+  await button(page, 'Betal med Vipps').click();
+  await expect(page.getByRole('dialog')).toContainText(/Du er uten nett.*Ingen taxi er bestilt/);
+  await expectAccessible(page);
+  await button(page, 'OK').click();
+  await page.context().setOffline(false);
+  await approveInVipps(await openVipps(page));
+  await isOrdered(page);
+  expect(getTaxis(backend.world).payments.size).toBe(1);
+});
+
 /** Starts another order from an existing one, up to its payment. */
 async function orderTo(page: Page, door: string): Promise<void> {
   await page.getByLabel('Til', { exact: true }).fill(door);

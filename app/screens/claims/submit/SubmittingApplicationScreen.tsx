@@ -3,12 +3,11 @@ import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { Page } from '../../../components/layout/Page';
 import { SpokenTitle } from '../../../components/layout/SpokenTitle';
+import { createUnsentCheck } from '../../../core/http/createUnsentCheck';
 import { isNetworkError, isTimeout } from '../../../core/http/TavoError';
-import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { useReactNavigationBackHandler } from '../../../core/navigation/backHandling';
 import { CompensationAndDiscountStackRoute as Route } from '../../../core/navigation/routes/CompensationAndDiscountStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
-import { appStore } from '../../../core/state/appStore';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { useClaim } from '../claimRecord';
 import { useShowError } from '../useShowError';
@@ -37,12 +36,12 @@ function useSubmission(): void {
 
   // Uses the claim as it was when the traveller pressed "send".
   const send = useEffectEvent(() => {
-    let canArrive = false;
+    let isUnsent: ReturnType<typeof createUnsentCheck> = () => true; // while the photos upload
     const submit = async () => {
       if (!claim) throw new Error('There is no claim');
       const onPost = () => {
         isOnItsWay.current = true;
-        canArrive = appStore.get(hasUserInternetAtom);
+        isUnsent = createUnsentCheck();
       };
       return submitClaim(claim, { signal: uploads.signal, onPost });
     };
@@ -60,7 +59,7 @@ function useSubmission(): void {
         (error) => {
           if (uploads.signal.aborted) return; // the traveller has gone back
           // The claim may have arrived, which can't be checked. The backend refuses duplicates.
-          if (canArrive && (isNetworkError(error) || isTimeout(error))) {
+          if (!isUnsent(error) && (isNetworkError(error) || isTimeout(error))) {
             showAlert({ title: submissionTexts('not_known'), defaultText: submissionTexts('not_known_advice') });
           } else showError(getErrorMessage(error));
           navigation.navigate(Route.SUMMARY_SCREEN, undefined, { pop: true });

@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'jotai';
 import moment from 'moment-timezone';
 import { Alert, Linking } from 'react-native';
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
@@ -12,6 +13,7 @@ import { buildSettings } from '../../../platform/buildSettings';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { renderInStack } from '../../../testing/renderInStack';
 import { settle } from '../../../testing/settle';
+import { forgetPayment } from '../order/startedPayments';
 import { TaxiContextProvider } from '../order/TaxiContextProvider';
 import { useMarkTaxiScreensOpen } from '../payment/usePollAbandonedPayment';
 import { TaxiConfirmationScreen } from './TaxiConfirmationScreen';
@@ -195,6 +197,30 @@ test('shows an earlier order before another taxi can be paid', async () => {
   known.status = 'PENDING';
   await press('Betal med Vipps'); // the traveller deliberately orders a second taxi
   await waitFor(() => expect(getStarts()).toEqual(['o1', 'o2']));
+});
+
+test('doesn’t say that nothing was ordered if an earlier try may have arrived', async () => {
+  appStore.set(userIdAtom, '4'); // has no earlier order
+  const { getStarts } = playPayment(false);
+  await renderInStack({ Confirmation }, { route, offer: { ...offer, id: 'o4' }, pickUpTime: moment() });
+  for (const isOnline of [true, false]) {
+    appStore.set(hasUserInternetAtom, isOnline);
+    await press('Betal med Vipps');
+    await waitFor(() => screen.getByText('Vi vet ikke om betalingen kom i gang'));
+    await press('OK');
+  }
+  appStore.set(hasUserInternetAtom, true);
+  expect(getStarts()).toEqual(['o4', 'o4']);
+  forgetPayment('o4');
+});
+
+test('knows that a refused payment didn’t start, even if its status can’t be read', async () => {
+  appStore.set(userIdAtom, '5'); // has no earlier order
+  fakeNetwork(({ method }) => (method === 'POST' ? jsonResponse({}, 401) : networkFailure()));
+  const order = { route, offer: { ...offer, id: 'o5' }, pickUpTime: moment() };
+  await renderInStack({ Confirmation, TaxiVippsPaymentLoadingScreen }, order);
+  await press('Betal med Vipps');
+  await waitFor(() => screen.getByText('Betalingen kom ikke i gang'));
 });
 
 test('stores a begun payment for its traveller, without the payment link', async () => {

@@ -91,5 +91,10 @@ export const taxiConfirmationTexts = createTextWithBundle({
     sv: 'Vi vet inte om betalningen kom igång',
     en: 'We don’t know whether the payment started',
   },
+  nothing_ordered_offline: {
+    no: 'Ingen taxi er bestilt. Prøv igjen når du har nett.',
+    sv: 'Ingen taxi är beställd. Försök igen när du har nät.',
+    en: 'No taxi has been ordered. Try again when you are online.',
+  },
   pay_with_vipps: { no: 'Betal med Vipps', sv: 'Betala med Vipps', en: 'Pay with Vipps' },
 });

@@ -1,7 +1,10 @@
 import moment from 'moment-timezone';
 import { useState } from 'react';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { isDevEnvironment } from '../../../core/device/appVersion';
+import { createUnsentCheck } from '../../../core/http/createUnsentCheck';
+import { isRefusal } from '../../../core/http/TavoError';
 import { useOneAtATime } from '../../../core/lifecycle/useOneAtATime';
 import { TaxiStackRoute } from '../../../core/navigation/routes/TaxiStackRoute';
 import { useNavigation } from '../../../core/navigation/useNavigation';
@@ -9,15 +12,21 @@ import { createSameTravellerCheck } from '../../../core/session/createSameTravel
 import { useUserProfile } from '../../../core/session/loginState';
 import { canOpenVipps } from '../../../core/vipps/vippsLinks';
 import { initiateVippsPayment } from '../../../travel/taxi/taxiApi';
-import { isPaymentOver, PaymentResponseStatus, type TaxiPaymentStatusResponse } from '../../../travel/taxi/taxiPayment';
+import {
+  isPaymentOver,
+  NOT_STARTED,
+  PaymentResponseStatus,
+  type TaxiPaymentStatusResponse,
+} from '../../../travel/taxi/taxiPayment';
 import { showInstallAppAlert } from '../../payment/perform/vippsInstallAlert';
 import { saveRecentSearches } from '../addresses/recentSearches';
 import { validatePhoneNumber } from '../order/phoneNumbers';
-import { forgetPayment, keepPayment, type StartedPayment } from '../order/startedPayments';
+import { forgetPayment, keepPayment, type StartedPayment, useStartedPayment } from '../order/startedPayments';
 import { useTaxiContext } from '../order/TaxiContextProvider';
 import { askPaymentStatus } from '../payment/askPaymentStatus';
 import { useCompletePayment } from '../payment/useCompletePayment';
 import { useNewOrderGuard } from '../payment/useNewOrderGuard';
+import { taxiConfirmationTexts } from './taxiConfirmationTexts';
 
 const events = createAnalyticsEvents('TAXI_PAY_WITH_VIPPS', 'TAXI_DID_MESSAGE_DRIVER');
 
@@ -30,7 +39,10 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
   const [user] = useUserProfile();
   const { messageToCar } = useTaxiContext();
   const { isFreeToOrder, earlierOrder, forgetEarlierOrder } = useNewOrderGuard();
+  /** Then an earlier press may have started the payment, whatever becomes of this one. */
+  const hasTriedBefore = useStartedPayment()?.offer.id === offer.id;
   const completePayment = useCompletePayment();
+  const { showAlert } = useAlertState();
   const { isBusy, run } = useOneAtATime();
   const [obstacle, setObstacle] = useState<PaymentObstacle>();
 
@@ -48,13 +60,20 @@ export function useStartPayment({ offer, route, pickUpTime }: Omit<StartedPaymen
     keepPayment(payment);
     const isSame = createSameTravellerCheck();
     const isStillThere = () => isSame() && navigation.isFocused();
+    const isUnsent = createUnsentCheck();
     try {
       const { redirectUrl } = await initiateVippsPayment({ offerId: offer.id, messageToDriver: messageToCar });
       if (!isStillThere()) return; // the payment is stored for its traveller, and checked before their next order
       await saveRecentSearches({ pickUp: route.from, dropOff: route.to });
       navigation.navigate(TaxiStackRoute.TAXI_VIPPS_PAYMENT_LOADING, { ...payment, vippsUrl: redirectUrl });
-    } catch {
-      const answer = isStillThere() ? await askPaymentStatus(offer.id) : undefined;
+    } catch (error) {
+      if (!isStillThere()) return;
+      if (!hasTriedBefore && isUnsent(error)) {
+        forgetPayment(offer.id);
+        return showAlert({ defaultText: taxiConfirmationTexts('nothing_ordered_offline'), error });
+      }
+      const isSurelyRefused = !hasTriedBefore && isRefusal(error);
+      const answer = isSurelyRefused ? { status: NOT_STARTED } : await askPaymentStatus(offer.id);
       if (isStillThere()) handleLostStart(payment, answer);
     }
   };

@@ -1,10 +1,10 @@
+import { createUnsentCheck } from '../../../core/http/createUnsentCheck';
 import { isNetworkError, isRefusal, isTimeout, toLoggableError } from '../../../core/http/TavoError';
-import { hasUserInternetAtom, onReturnOfNetwork } from '../../../core/lifecycle/networkState';
+import { onReturnOfNetwork } from '../../../core/lifecycle/networkState';
 import { wait } from '../../../core/lifecycle/wait';
 import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import type { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
-import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { stringifyError } from '../../../core/texts/stringifyError';
 
@@ -36,8 +36,6 @@ const LONGEST_WAIT = 20_000;
 const LONGEST_CHECK = 10_000;
 const INTERVAL = 2500;
 const CHECKS = 4;
-
-const isOnline = () => appStore.get(hasUserInternetAtom);
 
 /**
  * Cancels what was bought. When the answer gets lost, the backend is asked whether it is cancelled. The request is only
@@ -97,7 +95,7 @@ export function createCancellation<Id, Result>({
 
   /** Sends the request. Never rejects. An answer that arrives after the caller gave up still counts. */
   async function send(id: Id): Promise<'accepted' | 'refused' | 'unsent' | 'cut' | 'lost'> {
-    const wasOnline = isOnline();
+    const isUnsent = createUnsentCheck();
     try {
       const result = await request(id);
       if (!isAccepted(result)) return 'refused';
@@ -105,9 +103,8 @@ export function createCancellation<Id, Result>({
       return 'accepted';
     } catch (error) {
       remoteLogger.error(getLogSource(id), stringifyError(toLoggableError(error) as object));
-      // The network may have returned in time to send the request.
-      if (isNetworkError(error)) return wasOnline || isOnline() ? 'cut' : 'unsent';
-      if (isTimeout(error)) return 'cut';
+      if (isUnsent(error)) return 'unsent';
+      if (isNetworkError(error) || isTimeout(error)) return 'cut';
       return isRefusal(error) ? 'refused' : 'lost';
     }
   }

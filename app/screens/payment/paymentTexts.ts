@@ -38,6 +38,11 @@ export const paymentTexts = createTextWithBundle({
     sv: 'Vi har inte fått betalningen ännu. Försök igen eller välj ett annat betalsätt.',
     en: 'We haven’t received the payment yet. Try again, or choose another payment method.',
   },
+  payment_not_sent: {
+    no: 'Du er uten nett, så betalingen ble ikke sendt. Prøv igjen når du har nett.',
+    sv: 'Du saknar nät, så betalningen skickades inte. Försök igen när du har nät.',
+    en: 'You are offline, so the payment wasn’t sent. Try again when you are online.',
+  },
   /** For orders that cost nothing. */
   confirmation_unclear: {
     no: 'Vi vet ikke om bestillingen gikk gjennom. Prøv igjen når du har nett.',

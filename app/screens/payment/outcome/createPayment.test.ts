@@ -1,3 +1,5 @@
+import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
 import { hasUnrefusedPayment, OrderKind } from '../../../travel/orders/keptOrders';
 import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
@@ -104,6 +106,18 @@ test.each([
   await payment.pay(BODY);
   await pass(time);
   expect(phase()).toEqual({ name: 'choosing', message });
+});
+
+test('can pay again at once if a payment wasn’t sent for lack of a network', async () => {
+  const answers = [networkFailure, json(CARD_PAGE)];
+  const { payment, phase, setStatuses } = begin([null], () => (answers.shift() ?? networkFailure)());
+  appStore.set(hasUserInternetAtom, false);
+  await payment.pay(BODY);
+  expect(phase()).toMatchObject({ name: 'choosing', message: expect.stringMatching(/^Du er uten nett/) });
+  appStore.set(hasUserInternetAtom, true);
+  setStatuses(['NEW']);
+  await payment.pay(BODY);
+  expect(phase()).toMatchObject({ name: 'acting' });
 });
 
 test('allows no other payment until the order’s status is known', async () => {

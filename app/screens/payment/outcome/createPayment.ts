@@ -1,3 +1,4 @@
+import { createUnsentCheck } from '../../../core/http/createUnsentCheck';
 import { getMessageFromErrorIfPresent, isRefusal } from '../../../core/http/TavoError';
 import { isOrderKept } from '../../../travel/orders/keptOrders';
 import { paymentTexts } from '../paymentTexts';
@@ -33,6 +34,7 @@ export function createPayment<Details, Action, Result = never>({
   /** Sends a payment request. Tells a refusal from a request or answer that got lost. */
   async function advance(next: PaymentPhase<Action>, send: () => Promise<PaymentStep<Action>>): Promise<void> {
     const isCurrent = enter(next);
+    const isUnsent = createUnsentCheck();
     try {
       const result = await send();
       if (!isCurrent()) return;
@@ -41,6 +43,9 @@ export function createPayment<Details, Action, Result = never>({
       else takeMoney(result.takeMoney);
     } catch (error) {
       if (!isCurrent()) return;
+      if (next.name === 'starting' && isUnsent(error)) {
+        return conclude('unpaid', 'refusal', paymentTexts('payment_not_sent'));
+      }
       const isRefused = isRefusal(error) && !gateway.isRepeating;
       settle(isRefused ? 'refusal' : 'unclear', getMessage(error, isRefused));
     }

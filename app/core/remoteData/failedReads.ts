@@ -1,5 +1,5 @@
 import { atom, useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appStore } from '../state/appStore';
 
 /** Counts retries. Atoms that read this after a failure load again when it changes. */
@@ -45,6 +45,13 @@ export function useRetry(hasFailed: boolean, retry: () => void): void {
     lastAttempt.current = attempt;
     if (hasFailed) retry();
   }, [attempt, hasFailed, retry]);
+}
+
+/** For effects that load data: list the returned number as a dependency, and they run again at every retry after a failure. */
+export function useTries(hasFailed: boolean): number {
+  const [tries, setTries] = useState(0);
+  useRetry(hasFailed, () => setTries((count) => count + 1));
+  return tries;
 }
 
 /** Like `useRetry`, for data that outlives the screen: also retries as soon as the screen opens again. */

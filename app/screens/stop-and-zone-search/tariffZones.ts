@@ -3,7 +3,7 @@ import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { lenientArray } from '../../core/decoding/recovery';
 import { baseFetch } from '../../core/http/baseFetch';
 import { urlPath } from '../../core/http/urlPath';
-import { useRetry } from '../../core/remoteData/failedReads';
+import { useTries } from '../../core/remoteData/failedReads';
 import type { LocalLoadable } from '../../core/remoteData/LocalLoadable';
 import type { OperatorFilter } from '../../travel/operators/operatorFilter';
 import { type AutosuggestPlace, PlaceType, type Position } from '../../travel/places/selectablePlace';
@@ -32,8 +32,7 @@ export async function fetchTariffZones(operatorFilter: OperatorFilter, position?
 /** The zones of an operator. After a failure there are none, until the network or the traveller returns. */
 export function useTariffZonesLoadable(operatorFilter: OperatorFilter): ZonesLoadable {
   const [loadable, setLoadable] = useState<ZonesLoadable>({ state: 'loading' });
-  const [tries, setTries] = useState(0);
-  useRetry(loadable.state === 'hasNoValue', () => setTries((count) => count + 1));
+  const tries = useTries(loadable.state === 'hasNoValue');
   useEffect(() => {
     let isWanted = true;
     const show = (zones: TariffZone[]) => {

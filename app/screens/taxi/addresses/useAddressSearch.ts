@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSpokenResult } from '../../../components/useSpokenResult';
-import { useRetry } from '../../../core/remoteData/failedReads';
+import { useTries } from '../../../core/remoteData/failedReads';
 import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
 import { placeRules } from '../../places/placeRules';
@@ -18,8 +18,7 @@ interface Answer {
 /** Finds places for the field's text, near the traveller if their position is known. */
 export function useAddressSearch(text: string) {
   const [answer, setAnswer] = useState<Answer>();
-  const [tries, setTries] = useState(0);
-  useRetry(answer !== undefined && !answer.places, () => setTries((count) => count + 1));
+  const tries = useTries(answer !== undefined && !answer.places);
   const position = useRoughLocation();
   const nearby = useRef<PositionPair>(undefined);
   nearby.current =

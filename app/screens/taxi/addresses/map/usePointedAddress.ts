@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useRetry } from '../../../../core/remoteData/failedReads';
+import { useTries } from '../../../../core/remoteData/failedReads';
 import type { Coordinate, MapRegion } from '../../../../platform/map/mapTypes';
 import type { TaxiAddress } from '../../../../travel/taxi/TaxiAddress';
 import { useTaxiContext } from '../../order/TaxiContextProvider';
@@ -16,9 +16,8 @@ export function usePointedAddress() {
   const [address, setAddress] = useState<TaxiAddress>();
   const [pointer, setPointer] = useState<Coordinate>();
   const [isMoving, setIsMoving] = useState(false);
-  const [tries, setTries] = useState(0);
   // While the map moves there is nothing to retry: it looks up the address when it stops.
-  useRetry(hasFailed && !isMoving, () => setTries((count) => count + 1));
+  const tries = useTries(hasFailed && !isMoving);
   const isTouched = useRef(false);
 
   // Runs each time the map stops, and again when the network returns.

@@ -9,7 +9,7 @@ import {
   Loading,
   SuccessResponse,
 } from '../../../../core/remoteData/FetchRequestState';
-import { useAttempt } from '../../../../core/remoteData/failedReads';
+import { useTries } from '../../../../core/remoteData/failedReads';
 import { buildSettings } from '../../../../platform/buildSettings';
 import {
   getPositionOfSelectablePlace,
@@ -55,8 +55,9 @@ export function useTaxiPitchItinerary(
 ): FetchRequestState<TaxiPitchItinerary> {
   const [state, setState] = useState<FetchRequestState<TaxiPitchItinerary>>(Loading);
   // The traveller's position may have changed while the app was away, and the taxi must come to the new one.
-  const attempt = useAttempt();
-  const occasion = [from, to].some(isCurrentPosition) ? attempt : 0;
+  const hasMoved = [from, to].some(isCurrentPosition);
+  const hasFailed = state.type === 'success' && state.body.showTaxiPitch === undefined;
+  const tries = useTries(hasMoved || hasFailed);
   useEffect(() => {
     const controller = new AbortController();
     const settle = (next: FetchRequestState<TaxiPitchItinerary>) => !controller.signal.aborted && setState(next);
@@ -69,6 +70,6 @@ export function useTaxiPitchItinerary(
       (error) => settle(FetchError(error)),
     );
     return () => controller.abort();
-  }, [from, to, occasion]);
+  }, [from, to, tries]);
   return state;
 }

@@ -4,11 +4,13 @@ import {
   expectAccessible,
   restart,
   returnLater,
+  seenText,
   signIn,
   startOnHomeTab,
   tab,
   testWithFailures as test,
 } from './openApp.ts';
+import { approveInVipps, chooseAddresses, offer, openVipps } from './orderTaxi.ts';
 import { button, chooseJourney, findJourneys, signInToBuy } from './purchase.ts';
 import {
   expectPrice,
@@ -91,6 +93,12 @@ test('asks travellers with an old login to sign in during a purchase, and contin
   await expectZoneTicket(page, backend, 'Sone 1');
 
   await startWithOldLogin(page);
+  await openTaxiPrices(page);
+  await signInToOrderTaxi(page);
+  await approveInVipps(await openVipps(page));
+  await expect(seenText(page, 'Taxien er bestilt')).toBeVisible();
+
+  await startWithOldLogin(page);
   await tab(page, 'Søk og kjøp').click();
   await findJourneys(page, 'Oslo S', 'Bergen stasjon');
   await chooseJourney(page);
@@ -108,6 +116,36 @@ test('asks travellers with an old login to sign in before a renewal', async ({ p
   await expect(page.getByText('Logg inn på nytt')).toBeHidden();
   await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
+});
+
+async function openTaxiPrices(page: Page): Promise<void> {
+  await tab(page, 'Søk og kjøp').click();
+  await button(page, /^Taxi/).click();
+  await button(page, 'Nå').click();
+  await chooseAddresses(page);
+  await button(page, 'Bestill taxi').click();
+  await expect(offer(page)).toBeVisible();
+}
+
+async function signInToOrderTaxi(page: Page): Promise<void> {
+  await offer(page).click();
+  await signIn(page, () => button(page, 'Logg inn').last().click());
+  await expect(page.getByText('Logg inn for å bestille taxi')).toHaveCount(0);
+  await offer(page).click();
+}
+
+test('keeps the addresses of a taxi for the same traveller only', async ({ page, backend }) => {
+  await startOnHomeTab(page);
+  await openTaxiPrices(page);
+  await returnLater(page, backend);
+  await signInToOrderTaxi(page);
+  await expect(button(page, 'Betal med Vipps')).toBeVisible();
+  await button(page, 'Tilbake').filter({ visible: true }).last().click();
+  await returnLater(page, backend);
+  await offer(page).click();
+  await signIn(page, () => button(page, 'Logg inn').last().click(), 'sven');
+  await expect(tab(page, 'Søk og kjøp')).toBeVisible();
+  await expect(page.getByText(/Rosenveien/)).toHaveCount(0);
 });
 
 test('continues buying extra zones after the next sign-in', async ({ page, backend }) => {

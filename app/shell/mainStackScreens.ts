@@ -60,6 +60,7 @@ export const personalScreens: Screens = [
   [MainAppRoute.TICKET_INSPECTION_SCREEN, TicketInspectionScreen],
   [MainAppRoute.ID_TICKET_INSPECTION_SCREEN, IdTicketInspectionScreen],
   [MainAppRoute.APP_SURVEY_MODAL_STACK, AppSurveyModalStack],
+  [MainAppRoute.TAXI_STACK, TaxiStack],
   [MainAppRoute.TAXI_RATING_SCREEN, TaxiRatingScreen],
   [MainAppRoute.FEEDBACK_STACK, FeedbackStack],
 ];
@@ -73,7 +74,6 @@ export const mainStackScreens: Screens = [
   [MainAppRoute.NEW_PROFILE_STACK, NewProfileStack],
   [MainAppRoute.SEAT_RESERVATION_STACK, SeatReservationStack],
   [MainAppRoute.RENEW_TICKET_STACK, RenewTicketStack],
-  [MainAppRoute.TAXI_STACK, TaxiStack],
   [MainAppRoute.DEPARTURES_STACK, DeparturesAndArrivalsStack, getDeparturesOptions],
   [MainAppRoute.EXTRA_ZONES_MODAL_STACK, ExtraZonesModalStack],
   [MainAppRoute.ZONE_TICKET_MODAL_STACK, ZoneTicketModalStack],

@@ -1,5 +1,5 @@
 import { drawPaymentPage } from '../payment/paymentPage.ts';
-import { type Call, HttpError, type Routes } from '../router.ts';
+import { type Call, HttpError, ownUserId, type Routes, requireUserId } from '../router.ts';
 import { readLanguage } from '../translateAnswer.ts';
 import { getDistance, readPosition } from '../travel/stops.ts';
 import { type Address, findAddress, findPlaces } from './addresses.ts';
@@ -123,14 +123,15 @@ const orderRoutes: Routes = {
     const { from, to } = readPair(call);
     return { json: { routes: [{ durationInSeconds: getDuration(from, to) }] } };
   },
-  'POST /taxi/price-request/:userId': ({ world, params, userId, body }) => {
-    const isAnonymous = params.userId === 'anonymous';
-    if (!isAnonymous && params.userId !== userId) throw new HttpError(403, 'These are another user’s data');
+  'POST /taxi/price-request/:userId': (call) => {
+    const { world, params, body } = call;
+    const userId = params.userId === 'anonymous' ? undefined : ownUserId(call);
     const route = { from: readAddress(body.origin), to: readAddress(body.destination) };
-    return { json: createOffers(world, isAnonymous ? undefined : userId, route, body.arriveAt) };
+    return { json: createOffers(world, userId, route, body.arriveAt) };
   },
-  'POST /taxi/payments': ({ world, userId, body, request }) => {
-    const { offer } = beginPayment(world, userId, body.offerId, body.messageToDriver);
+  'POST /taxi/payments': (call) => {
+    const { world, body, request } = call;
+    const { offer } = beginPayment(world, requireUserId(call), body.offerId, body.messageToDriver);
     if (getTaxis(world).areStartsLost) request.socket.destroy();
     const language = readLanguage(request.headers['accept-language']);
     return { json: { redirectUrl: `http://${request.headers.host}/taxi/vipps/${offer.id}?language=${language}` } };

@@ -98,10 +98,10 @@ export function createOffers(world: World, userId: string | undefined, route: Of
   });
 }
 
-export function beginPayment(world: World, userId: string | undefined, offerId: string, messageToDriver?: string) {
+export function beginPayment(world: World, userId: string, offerId: string, messageToDriver?: string) {
   const { offers, payments } = getTaxis(world);
   const offer = offers.get(offerId);
-  if (!userId || offer?.userId !== userId) throw new HttpError(403, 'Tilbudet gjelder ikke deg');
+  if (offer?.userId !== userId) throw new HttpError(403, 'Tilbudet gjelder ikke deg');
   const known = payments.get(offerId);
   if (known && known.status !== 'CANCEL') return known;
   if (Date.parse(offer.timeOfExpiration) < world.now().getTime()) throw new HttpError(409, 'Prisen er for gammel');

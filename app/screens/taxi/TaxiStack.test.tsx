@@ -24,14 +24,17 @@ const Taxi = () => (
   </Provider>
 );
 
-test('returns to the search with a message if the login ends during an order', async () => {
+test.each([
+  ['TaxiSelectionScreen', 'TaxiSelectionScreen', 0],
+  ['TaxiSummaryScreen', 'Search', 1],
+])('if the login ends, only closes screens that need it: %s', async (opened, expected, messages) => {
   fakeNetwork(() => jsonResponse({}));
   appStore.set(userIdAtom, '1');
   const { navigation, getRouteName } = await renderInStack({ Search, Taxi });
-  await act(async () => navigation.navigate('Taxi'));
+  await act(async () => navigation.navigate('Taxi', { screen: opened }));
   await act(settle);
-  expect(getRouteName()).toBe('TaxiSelectionScreen');
+  expect(getRouteName()).toBe(opened);
   await act(async () => appStore.set(userIdAtom, null));
-  expect(getRouteName()).toBe('Search');
-  screen.getByText('Du er logget ut');
+  expect(getRouteName()).toBe(expected);
+  expect(screen.queryAllByText('Du er logget ut')).toHaveLength(messages);
 });

@@ -1,3 +1,4 @@
+import { getFocusedRouteNameFromRoute, useRoute } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect } from 'react';
 import { useEndOnSignOut } from '../../components/dialogs/useEndOnSignOut';
@@ -41,8 +42,20 @@ const paymentScreens: [route: Route, component: ComponentType][] = [
   [Route.TAXI_VIPPS_PAYMENT_ERROR, TaxiVippsPaymentErrorScreen],
 ];
 
+/** These also work without a login. Choosing an offer then asks for one. */
+const openToEverybody: string[] = [
+  Route.TAXI_ONBOARDING,
+  Route.TAXI_SELECTION_SCREEN,
+  Route.TAXI_ADDRESS_SELECTION_SCREEN,
+  Route.TAXI_OFFERS_SCREEN,
+];
+
 export function TaxiStack() {
-  useEndOnSignOut(() => taxiTexts('log_in_again'));
+  const route = useRoute();
+  useEndOnSignOut(
+    () => taxiTexts('log_in_again'),
+    () => openToEverybody.includes(getFocusedRouteNameFromRoute(route) ?? Route.TAXI_SELECTION_SCREEN),
+  );
   useMarkTaxiScreensOpen();
   const { setMessageToCar } = useTaxiContext();
   // The message was meant for this car.

@@ -69,6 +69,7 @@ export const postPriceRequest = (route: TaxiRoute, arriveAt: string) => {
     urlPath`${service}/price-request/${userId}`,
     { userId, ...toPriceRequest(route, arriveAt) },
     JsonDecoder.array(TaxiOfferDecoder, 'TaxiOfferDecoder'),
+    { isPersonal },
   );
 };
 

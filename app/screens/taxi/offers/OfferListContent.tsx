@@ -3,7 +3,7 @@ import type { Moment } from 'moment-timezone';
 import { useEffect, useRef, useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { callAt } from '../../../core/lifecycle/callAt';
-import { useLoginState } from '../../../core/session/loginState';
+import { useCanBuy } from '../../../core/session/loginState';
 import { useUserId } from '../../../core/session/userIdAtom';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
@@ -29,14 +29,14 @@ interface OfferListContentProps {
 export function OfferListContent({ onPress, onChangeSearch, ...order }: OfferListContentProps) {
   const isFocused = useIsFocused();
   const { offers, hasFailed, isLoading, fetchAnew } = useOffersInFront(order, isFocused);
-  const [{ isLoggedIn }] = useLoginState();
+  const canBuy = useCanBuy();
   const [selectedOffer, setSelectedOffer] = useState<TaxiOffer>();
   const [isLoginShown, setIsLoginShown] = useState(false);
   const isExpired = useExpiry(isLoading);
 
   const handleSetSelectedOffer = (offer: TaxiOffer) => {
     setSelectedOffer(offer);
-    if (isLoggedIn) return onPress(offer);
+    if (canBuy) return onPress(offer);
     events.TAXI_OPEN_LOGIN();
     setIsLoginShown(true);
   };

@@ -101,6 +101,7 @@ test('loads new prices after a sign-in on another screen', async () => {
   await waitFor(() => screen.getByText('Byens Taxi'));
   await act(() => navigation.navigate('SignIn'));
   setUserId('42');
+  await act(() => setUserProfileState({ userId: '42' } as never));
   await setHolder('42');
   const getAskers = () => network.requests.flatMap(({ url }) => url.match(/price-request\/(\w+)/)?.[1] ?? []);
   expect(getAskers()).toEqual(['anonymous']);
@@ -108,4 +109,5 @@ test('loads new prices after a sign-in on another screen', async () => {
   await waitFor(() => expect(getAskers()).toEqual(['anonymous', '42']));
   await setHolder(null);
   clearUserId();
+  await clearLoginState();
 });

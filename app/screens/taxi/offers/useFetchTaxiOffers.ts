@@ -1,8 +1,7 @@
 import moment, { type Moment } from 'moment-timezone';
 import useSWR, { type SWRConfiguration } from 'swr';
 import { GlobalSWRKeys } from '../../../core/remoteData/GlobalSWRKeys';
-import { userIdAtom } from '../../../core/session/userIdAtom';
-import { appStore } from '../../../core/state/appStore';
+import { canBuy } from '../../../core/session/loginState';
 import { getKeyOfRoute, type TaxiAddress, type TaxiRoute } from '../../../travel/taxi/TaxiAddress';
 import { postAnonymousPriceRequest, postPriceRequest } from '../../../travel/taxi/taxiApi';
 import type { TaxiOffer } from '../../../travel/taxi/taxiOffer';
@@ -33,9 +32,13 @@ interface TaxiOrderToPrice {
 /** The offers of all companies. Suspends until the first response. */
 export function useFetchTaxiOffers({ visit, pickUpAddress, dropOffAddress, pickupTime, swrConfig }: TaxiOrderToPrice) {
   const route = { from: pickUpAddress, to: dropOffAddress };
-  const fetchOffers = () => {
-    const post = appStore.get(userIdAtom) ? postPriceRequest : postAnonymousPriceRequest;
-    return post(route, getPickupTimeString(pickupTime));
+  const fetchOffers = async (): Promise<TaxiOffer[]> => {
+    const arriveAt = getPickupTimeString(pickupTime);
+    if (!canBuy()) return postAnonymousPriceRequest(route, arriveAt);
+    return postPriceRequest(route, arriveAt).catch((error) => {
+      if (canBuy()) throw error;
+      return fetchOffers(); // the login turned out to have ended, but everybody may see prices
+    });
   };
   const { data = [], ...others } = useSWR<TaxiOffer[]>(getOffersKey(visit, route, pickupTime), fetchOffers, {
     ...swrConfig,

@@ -1,5 +1,6 @@
 import type { Moment } from 'moment-timezone';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import { dataOwnerAtom } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
 import type { TaxiAddress } from '../../../travel/taxi/TaxiAddress';
 import { usePollAbandonedPayment } from '../payment/usePollAbandonedPayment';
@@ -62,8 +63,8 @@ export function TaxiContextProvider({ children }: { children: ReactNode }) {
   const setters = useMemo(() => createSetters((change) => setOrder((last) => ({ ...last, ...change }))), []);
   const resetState = useCallback(() => setOrder(({ showDatePicker }) => ({ ...EMPTY, showDatePicker })), []);
 
-  // Clears the order when another traveller signs in. Signing in to order keeps it.
-  useWhenTravellerLeaves(() => setOrder(EMPTY));
+  // Clears the order when another traveller signs in. Signing in to order, or again, keeps it.
+  useWhenTravellerLeaves(() => setOrder(EMPTY), dataOwnerAtom);
 
   usePollAbandonedPayment();
 

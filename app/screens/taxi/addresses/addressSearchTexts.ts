@@ -8,9 +8,9 @@ export const addressSearchTexts = createTextWithBundle({
     en: 'We found no address by that name.',
   },
   search_failed: {
-    no: 'Vi fikk ikke søkt. Sjekk at du har nett, eller velg i kartet.',
-    sv: 'Vi kunde inte söka. Kontrollera att du har nät eller välj på kartan.',
-    en: 'We couldn’t search. Check that you are online, or choose on the map.',
+    no: 'Vi fikk ikke søkt. Sjekk at du har nett.',
+    sv: 'Vi kunde inte söka. Kontrollera att du har nät.',
+    en: 'We couldn’t search. Check that you are online.',
   },
   address_failed: {
     no: 'Vi fant ikke adressen. Prøv igjen.',

@@ -55,7 +55,7 @@ function AddressSelection({
   const { bottom } = useSafeAreaInsets();
   const top = useTopOfButtons();
   const [map, setMap] = useState<MapHandle | null>(null);
-  const { address, lastAddress, pointer, ...mapEvents } = usePointedAddress();
+  const { address, lastAddress, hasFailed, pointer, ...mapEvents } = usePointedAddress();
   const here = locationRequest?.status === 'success' ? locationRequest.location : undefined;
   useOpeningMove(map, startPosition, here);
 
@@ -90,13 +90,13 @@ function AddressSelection({
               {addressSearchTexts(selectedField === 'from' ? 'travel_from' : 'travel_to')}
             </Text>
             <Text
-              variant="lg"
+              variant={hasFailed ? 'sm' : 'lg'}
               fontWeight="bold"
               textAlign="center"
               accessibilityLiveRegion="polite"
               color={address ? 'darkGrey' : 'dimGrey'}
             >
-              {lastAddress ? getStreetAndNumber(lastAddress) : ' '}
+              {hasFailed ? addressSearchTexts('address_failed') : lastAddress ? getStreetAndNumber(lastAddress) : ' '}
             </Text>
           </Box>
           <Button variant="secondary" size="lg" isDisabled={!address} onPress={handleSelectAddressButtonClicked}>

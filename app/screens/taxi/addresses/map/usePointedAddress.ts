@@ -47,6 +47,7 @@ export function usePointedAddress() {
   return {
     address: isMoving || sought ? undefined : address,
     lastAddress: address,
+    hasFailed,
     pointer,
     onTouchStart: () => {
       isTouched.current = true;

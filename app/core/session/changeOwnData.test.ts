@@ -1,5 +1,6 @@
 import { networkFailure } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
+import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { appStore } from '../state/appStore';
 import { changeOwnData } from './changeOwnData';
 import { hasNewEntry } from './hasNewEntry';
@@ -58,6 +59,23 @@ test.each([
     if (arrives) add('Ola');
     throw error;
   });
+  expect(end).toBe(expected);
+});
+
+test.each([
+  ['was offline all the time', false, 'failed'],
+  ['was online for a moment', true, 'unclear'],
+])('knows whether a lost change can have arrived if the phone %s', async (_name, returns, expected) => {
+  const { list, press } = createList();
+  list.isDown = true;
+  const setOnline = (isOnline: boolean) => appStore.set(hasUserInternetAtom, isOnline);
+  setOnline(false);
+  const end = await press(`Eva ${expected}`, async () => {
+    if (returns) setOnline(true);
+    setOnline(false);
+    throw lost;
+  });
+  setOnline(true);
   expect(end).toBe(expected);
 });
 

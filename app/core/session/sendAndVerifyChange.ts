@@ -1,8 +1,7 @@
+import { createUnsentCheck } from '../http/createUnsentCheck';
 import { isNotFound, isRefusal, isTimeout } from '../http/TavoError';
-import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { wait } from '../lifecycle/wait';
 import { waitAtMost } from '../lifecycle/waitAtMost';
-import { appStore } from '../state/appStore';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 
 export interface OwnChange<Result, Data> {
@@ -61,7 +60,7 @@ export async function sendAndVerifyChange<Result, Data>(
   change: OwnChange<Result, Data>,
   isSameTraveller: () => boolean,
 ): Promise<ChangeOutcome<Result, Data>> {
-  const canArrive = appStore.get(hasUserInternetAtom);
+  const isUnsent = createUnsentCheck();
   const answer = (async () => change.send())();
   const toError = (error: unknown) => ({ error });
   const heard = await waitAtMost(
@@ -74,6 +73,6 @@ export async function sendAndVerifyChange<Result, Data>(
   const found = await look(change, error, isSameTraveller);
   if (found.type === 'left' || found.type === 'done') return found;
   const mayBeAtIt = !heard || isTimeout(error);
-  const isUnclear = canArrive && !hasBackendRefused(error) && (mayBeAtIt || found.type === 'unclear');
+  const isUnclear = !isUnsent(error) && !hasBackendRefused(error) && (mayBeAtIt || found.type === 'unclear');
   return { ...found, type: isUnclear ? 'unclear' : 'failed' };
 }

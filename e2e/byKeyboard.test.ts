@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { getPayments } from '../backend/orders/payments.ts';
 import { expect, test } from './openApp.ts';
+import { button, findJourneys, journeys } from './purchase.ts';
 
 /** A traveller who only uses the keyboard. */
 function useKeyboard(page: Page) {
@@ -106,15 +107,34 @@ test('returns the focus to the journey that was opened', async ({ page }) => {
   await page.getByRole('button', { name: /^Bergen stasjon\./ }).click();
   await page.getByRole('button', { name: /^Bekreft filtervalg/ }).click();
   await expectTitle(page, 'Velg avgang');
-  const journeys = page.getByRole('button', { name: /^Fra .* Reisetid/ });
-  await journeys.nth(2).press('Enter');
+  const cards = journeys(page);
+  await cards.nth(2).press('Enter');
   await expectTitle(page, 'Reisedetaljer');
   await tabTo(/^Tilbake/, 'Shift+Tab');
   await page.keyboard.press('Enter');
-  await expect(journeys.nth(2)).toBeFocused();
+  await expect(cards.nth(2)).toBeFocused();
   await page.keyboard.press('Tab');
-  await expect(journeys.nth(3)).toBeFocused();
+  await expect(cards.nth(3)).toBeFocused();
 });
+
+test('the search form comes back when the focus reaches it', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  const { tabTo } = useKeyboard(page);
+  await page.goto('/');
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon');
+  await journeys(page).first().hover();
+  await page.mouse.wheel(0, 60);
+  await expect(button(page, 'Endre')).toBeVisible(); // the form has scrolled away
+  await button(page, 'Se Viktig informasjon').focus();
+  await tabTo(/^Flere valg/, 'Shift+Tab');
+  await expect.poll(() => page.evaluate(isFocusInSight)).toBe(true);
+});
+
+function isFocusInSight(): boolean | undefined {
+  const focused = document.activeElement;
+  const { x = 0, y = 0, width = 0, height = 0 } = focused?.getBoundingClientRect() ?? {};
+  return focused?.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+}
 
 test('a stepper keeps the focus at its lowest and highest count', async ({ page }) => {
   await page.goto('/');

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import moment, { type Moment } from 'moment-timezone';
-import { memo, useCallback, useMemo, useRef } from 'react';
-import { Animated, Platform, type SectionList } from 'react-native';
+import { memo, useCallback, useMemo } from 'react';
+import { Animated, Platform } from 'react-native';
 import { contentWidth } from '../../../components/layout/contentWidth';
 import { RefreshControl } from '../../../components/layout/RefreshControl';
 import { type FetchRequestState, isLoading, SuccessResponse } from '../../../core/remoteData/FetchRequestState';
@@ -114,10 +114,12 @@ type JourneysByDayProps = ItineraryListProps & { sections: ReturnType<typeof use
 /** Drawn anew with what it shows, not whenever a price is asked for or a journey opens over it. */
 const JourneysByDay = memo(function JourneysByDay({ sections, ...props }: JourneysByDayProps) {
   const { itineraries, searchQuery, taxiPitchItinerary, offsetTop } = props;
-  const list = useRef<SectionList>(null);
   const openItinerary = useOpenItinerary(searchQuery);
-  const scroll = useScrollAnimationValueSetup();
-  const onScroll = useMemo(() => Animated.event([scroll], { useNativeDriver: Platform.OS !== 'web' }), [scroll]);
+  const { nativeEvent, list } = useScrollAnimationValueSetup();
+  const onScroll = useMemo(
+    () => Animated.event([{ nativeEvent }], { useNativeDriver: Platform.OS !== 'web' }),
+    [nativeEvent],
+  );
   useEarlierPageMessage(props.isFetchingEarlierError, searchQuery.searchTime);
   // Walking suggestions have no departure to search on from.
   const hasPages = !hasOnlyWalkSuggestions(itineraries);
@@ -125,7 +127,7 @@ const JourneysByDay = memo(function JourneysByDay({ sections, ...props }: Journe
   const arriveBy = isArriveBeforeSelection(searchQuery.searchTime);
   const hasEarlier = useHasEarlier(searchQuery, props.searchTime);
   return (
-    <KeepInSight entries={itineraries} getScroller={useCallback(() => list.current?.getScrollableNode(), [])}>
+    <KeepInSight entries={itineraries} getScroller={useCallback(() => list.current?.getScrollableNode(), [list])}>
       <Animated.SectionList
         ref={list}
         sections={sections}
@@ -146,7 +148,7 @@ const JourneysByDay = memo(function JourneysByDay({ sections, ...props }: Journe
         contentContainerStyle={[contentWidth, { paddingTop: offsetTop }]}
         ListHeaderComponent={
           <>
-            <ScrollToUpdateHeader scrollAnimationValue={scroll.nativeEvent.contentOffset.y} />
+            <ScrollToUpdateHeader scrollAnimationValue={nativeEvent.contentOffset.y} />
             <ItineraryListHeader {...props} {...getPlaceOfTaxi(sections, searchQuery, taxiPitchItinerary)} />
           </>
         }

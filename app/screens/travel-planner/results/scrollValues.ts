@@ -1,10 +1,13 @@
 import { useAtom } from 'jotai';
-import type { Animated } from 'react-native';
+import type { RefObject } from 'react';
+import type { Animated, SectionList } from 'react-native';
 import { createAtom } from '../../../core/state/createAtom';
 
 /** Like a scroll event, so that `Animated.event` can write the scroll offset into `y`. */
 export type ScrollAnimationValue = {
   nativeEvent: { contentOffset: { y: Animated.Value } };
+  /** The list that scrolls. */
+  list: RefObject<SectionList | null>;
 };
 
 const scrollAnimationValueAtom = createAtom<ScrollAnimationValue | undefined>({

@@ -35,6 +35,8 @@ export function ScrollViewAnimatedHeader({ isScrollAnimationEnabled, children }:
   return (
     <View
       pointerEvents="box-none"
+      // Scrolls back to a button that the keyboard reaches after it has scrolled away.
+      onFocus={() => scroll?.list.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false })}
       style={[
         { overflow: 'hidden', zIndex: zIndices.sticky },
         isScrollAnimationEnabled && { position: 'absolute', top: 0, width: '100%' },

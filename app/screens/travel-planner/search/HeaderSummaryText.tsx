@@ -4,16 +4,13 @@ import { Box } from '../../../design-system/Box';
 import { Text } from '../../../design-system/Text';
 import { usePassengerSelectorButtonText } from '../../../travel/passengers/usePassengerSelectorButtonText';
 import { getFromAndToText } from '../../../travel/places/getFromAndToText';
-import {
-  getDisplayTextForDepartureSelectionValue,
-  getDisplayTextOfDepartureSelectionType,
-  getMomentForDepartureSelection,
-} from '../../../travel/search/departureSelection';
+import { getMomentForDepartureSelection } from '../../../travel/search/departureSelection';
 import { isRoundTripType, type JourneyState, type RoundTrip } from '../../../travel/search/journeyState';
 import {
   getDisplayTextPlaceInputSelection,
   type PlaceInputSelection,
 } from '../../../travel/search/placeInputSelection';
+import { getDepartureSelectionText } from './settings/DepartureSelectionButton';
 
 /** Longer passenger texts get their own line. */
 const LONG_PASSENGER_TEXT = 15;
@@ -65,14 +62,10 @@ export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: 
   );
 }
 
-export function getJourneyStateText(state: JourneyState): string {
-  if (isRoundTripType(state)) return getHeaderDisplayTextForDepartureSelections(state);
-  const { departureSearchTime } = state;
-  return (
-    getDisplayTextForDepartureSelectionValue(departureSearchTime) ||
-    getDisplayTextOfDepartureSelectionType(departureSearchTime)
-  );
-}
+export const getJourneyStateText = (state: JourneyState): string =>
+  isRoundTripType(state)
+    ? getHeaderDisplayTextForDepartureSelections(state)
+    : getDepartureSelectionText(state.departureSearchTime);
 
 const getHeaderDisplayTextForDepartureSelections = ({ departureSearchTime, returnSearchTime }: RoundTrip): string =>
   [departureSearchTime, returnSearchTime]

@@ -1,4 +1,4 @@
-import { CommonActions, useRoute } from '@react-navigation/native';
+import { CommonActions, useIsFocused, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { createStore } from 'jotai';
 import moment from 'moment-timezone';
@@ -36,12 +36,15 @@ const planner = { isSilent: false } as { setIsOpen: (isOpen: boolean) => void; i
 
 function Results() {
   const { searchQuery } = useRoute().params as { searchQuery: SearchQuery };
+  const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(true);
   Object.assign(planner, { setIsOpen });
   return (
     <ItineraryOfferProvider>
       <ItineraryProvider>
-        {isOpen && <ItinerariesContainer searchQuery={searchQuery} onOpenSearchSettings={jest.fn()} />}
+        {isOpen && (
+          <ItinerariesContainer searchQuery={searchQuery} isInFront={isFocused} onOpenSearchSettings={jest.fn()} />
+        )}
         <BottomSnackbar />
       </ItineraryProvider>
     </ItineraryOfferProvider>

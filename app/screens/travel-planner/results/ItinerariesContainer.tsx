@@ -36,6 +36,8 @@ import { useJourneysOfSearch } from './useJourneysOfSearch';
 
 interface ItinerariesContainerProps {
   searchQuery: SearchQuery;
+  /** False while another screen covers this one, which may have a search of its own. */
+  isInFront: boolean;
   onOpenSearchSettings: () => void;
 }
 
@@ -44,9 +46,10 @@ const MINUTE = 60_000;
 /** Searches what the screen asks for and shows what is found. */
 export const ItinerariesContainer = memo(function ItinerariesContainer({
   searchQuery,
+  isInFront,
   onOpenSearchSettings,
 }: ItinerariesContainerProps) {
-  const { itineraryState, refresh, fetchEarlier, fetchLater } = useJourneysOfSearch(searchQuery);
+  const { itineraryState, refresh, fetchEarlier, fetchLater } = useJourneysOfSearch(searchQuery, isInFront);
   const [margin] = useForcedScrollViewMargin();
   const selection = useSearchTime();
   const minute = useRerenderEvery(MINUTE);

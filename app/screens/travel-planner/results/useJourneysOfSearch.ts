@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import moment from 'moment-timezone';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useKeepFresh } from '../../../core/lifecycle/useKeepFresh';
@@ -14,14 +13,12 @@ const MINUTE = 60_000;
 const NOT_ASKED = { type: 'not-asked' } as const;
 
 /**
- * The journeys of one search, fetched when its list first has the focus. Times update every minute. The whole search
+ * The journeys of one search, fetched when its list is first in front. Times update every minute. The whole search
  * runs again after a failure, or when the traveller returns after a while and needs later departures.
  */
-export function useJourneysOfSearch(searchQuery: SearchQuery) {
+export function useJourneysOfSearch(searchQuery: SearchQuery, isInFront: boolean) {
   const { itineraryState, fetchInitialItineraries, fetchEarlierItineraries, fetchLaterItineraries, updateItineraries } =
     useItineraries();
-  // Another search screen may be open on top of this one, with the same search.
-  const isFocused = useIsFocused();
   // Results of an earlier visit may be hours old.
   const [hasAskedHere, setHasAskedHere] = useState(false);
   const lastAsked = useRef(0);
@@ -39,7 +36,7 @@ export function useJourneysOfSearch(searchQuery: SearchQuery) {
   const refresh = useCallback(() => void search(true), [search]);
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInFront) return;
     if (!isAsked) {
       setHasAskedHere(true);
       void search(false);
@@ -49,10 +46,10 @@ export function useJourneysOfSearch(searchQuery: SearchQuery) {
     ) {
       fetchLaterItineraries(searchQuery);
     }
-  }, [isFocused, isAsked, itineraryState, searchQuery, search, fetchLaterItineraries]);
+  }, [isInFront, isAsked, itineraryState, searchQuery, search, fetchLaterItineraries]);
 
   const hasFailed = ['initial-error', 'failed-to-get-current-location'].includes(itineraryState.type);
-  useRetry(isFocused && isAsked && hasFailed, refresh);
+  useRetry(isInFront && isAsked && hasFailed, refresh);
 
   const isOlderThan = (age: number) => isAsked && Date.now() - lastAsked.current > age;
   const areOthersWanted = () => {

@@ -1,16 +1,15 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useAtomValue, useSetAtom, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
-import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDisclosure } from '../../../components/dialogs/useDisclosure';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { dataOwnerAtom } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { Box } from '../../../design-system/Box';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
 import { JourneyType } from '../../../travel/search/journeyState';
-import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
+import { isSelectedPlace, type PlaceInputSelection } from '../../../travel/search/placeInputSelection';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
 import { fromAtom, toAtom } from '../../../travel/search/searchAtoms';
 import type { TravelPlannerSearchQuery } from '../../../travel/search/searchQuery';
@@ -39,7 +38,7 @@ export function TravelPlannerSearchContainer({
 }: TravelPlannerSearchContainerProps) {
   useForgetOldRoundTrip(predefinedQuery);
   const isLoaded = useInitialSearchQuery(predefinedQuery);
-  const contentState = useOwnContentState();
+  const { contentState, isInFront } = useOwnContentState();
   const settings = useDisclosure(shouldAutoOpenSearchSettings);
   useRememberSearch(isLoaded);
   const returnToResults = useReturnToResults(isLoaded);
@@ -55,7 +54,11 @@ export function TravelPlannerSearchContainer({
           onOpenSearchSettings={settings.onOpen}
         />
         {contentState.type === 'itinerary-results-content-state' ? (
-          <ItinerariesContainer searchQuery={contentState.searchQuery} onOpenSearchSettings={settings.onOpen} />
+          <ItinerariesContainer
+            searchQuery={contentState.searchQuery}
+            isInFront={isInFront}
+            onOpenSearchSettings={settings.onOpen}
+          />
         ) : (
           <PlaceSearch field={contentState.field} query={contentState.value} />
         )}
@@ -75,47 +78,43 @@ function useForgetOldRoundTrip(predefinedQuery: TravelPlannerSearchQuery | undef
 }
 
 /** The search for the return covers this screen and shares its atoms. A covered screen keeps its old content. */
-function useOwnContentState(): SearchContentState {
-  const isFocused = useIsFocused();
-  const hasOwnPlaces = useRestorePlacesOnReturn();
-  const isOwn = isFocused && hasOwnPlaces;
+function useOwnContentState(): { contentState: SearchContentState; isInFront: boolean } {
+  const isInFront = useIsInFrontWithOwnPlaces();
   const current = useAtomValue(contentStateSelector);
   const [shown, setShown] = useState(current);
-  if (isOwn && shown !== current) setShown(current);
-  return isOwn ? current : shown;
+  if (isInFront && shown !== current) setShown(current);
+  return { contentState: isInFront ? current : shown, isInFront };
 }
 
 /**
  * Restores this screen's places when the traveller comes back from the search for the return, which may have changed
- * them. Returns false until that is done. Leaving causes no re-render, which would delay the next screen.
+ * them. Returns false while another screen covers this one, and until that is done.
  */
-function useRestorePlacesOnReturn(): boolean {
+function useIsInFrontWithOwnPlaces(): boolean {
   const store = useStore();
-  const putBack = useRef<() => void>(undefined);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const isFocused = useIsFocused();
+  const [areRestored, setAreRestored] = useState(true);
+  if (!isFocused && areRestored) setAreRestored(false);
+  const places = useRef<PlaceInputSelection[]>([]);
   useFocusEffect(
     useCallback(() => {
-      if (putBack.current) {
-        putBack.current();
-        putBack.current = undefined;
-        redraw();
+      const [from, to] = places.current;
+      // After the login has ended, the places stay hidden until the same traveller is back.
+      if (from && to && isSelectedPlace(from) && isSelectedPlace(to) && store.get(endedLoginAtom) === null) {
+        store.set(fromAtom, from);
+        store.set(toAtom, to);
       }
+      setAreRestored(true);
       return () => {
-        const [from, to] = [store.get(fromAtom), store.get(toAtom)];
-        putBack.current = () => {
-          // After the login has ended, the places stay hidden until the same traveller is back.
-          if (!isSelectedPlace(from) || !isSelectedPlace(to) || store.get(endedLoginAtom) !== null) return;
-          store.set(fromAtom, from);
-          store.set(toAtom, to);
-        };
+        places.current = [store.get(fromAtom), store.get(toAtom)];
       };
     }, [store]),
   );
   // Forget the places when another traveller signs in. Signing in to buy, or again, keeps them.
   useWhenTravellerLeaves(() => {
-    putBack.current &&= doNothingAndReturnUndefined;
+    places.current = [];
   }, dataOwnerAtom);
-  return putBack.current === undefined;
+  return isFocused && areRestored;
 }
 
 /** Adds the search to the recent ones as soon as both places are chosen. */

@@ -13,12 +13,13 @@ import { PHONES, poseAs, readAloud } from '../../../testing/readAloud';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import { signIn } from '../../../testing/signIn';
 import type { ItineraryV2 } from '../../../travel/itineraries/itineraryV2';
+import { LegMode } from '../../../travel/legs/LegMode';
 import { ItineraryOfferProvider } from '../../../travel/offers/ItineraryOfferProvider';
 import { ItineraryProvider } from '../../../travel/search/itinerary-context/ItineraryProvider';
 import { type JourneyState, JourneyType, singleTripNow } from '../../../travel/search/journeyState';
 import { createPredefinedTravelPlannerSearchQuery } from '../../../travel/search/predefinedQueries';
 import { roundTripItinerarySelectionsAtom } from '../../../travel/search/roundTripItinerarySelectionsAtom';
-import { fromAtom, toAtom } from '../../../travel/search/searchAtoms';
+import { fromAtom, modesSelector, toAtom } from '../../../travel/search/searchAtoms';
 import { TravelPlannerSearchSuggestionsScreen } from './TravelPlannerSearchSuggestionsScreen';
 
 const Main = createStackNavigator();
@@ -124,10 +125,15 @@ test('searches the return journey once, and going back returns to the outbound s
 });
 
 test.each([
-  ['', () => {}, []],
-  [', also for whoever signs in meanwhile', () => signIn('7'), []],
-  [', but for its time, also for whoever has to sign in again', signInTwice, [expect.stringMatching(/^Drammen/)]],
-])('places changed during the return search leave the outbound search unchanged%s', async (_who, change, searches) => {
+  ['', () => {}, 'Drammen stasjon 08:00'],
+  [', also after a sign-in', () => signIn('7'), 'Drammen stasjon 08:00'],
+  [', except for its time, after an expired login', signInTwice, expect.stringMatching(/^Drammen/)],
+  [
+    ', which runs only once with a changed filter',
+    () => appStore.set(modesSelector, [LegMode.TRAIN]),
+    'Drammen stasjon 08:00',
+  ],
+])('places changed during the return search leave the outbound search unchanged%s', async (_when, change, search) => {
   const planner = await openPlanner(thereAndBack);
   await planner.chooseWayOut();
   await act(async () => change());
@@ -139,7 +145,7 @@ test.each([
   await fireEvent.press(screen.getByRole('button', { name: 'Tilbake' }));
   await planner.settle();
   expect(screen.getByLabelText('Reise fra')).toHaveDisplayValue('Drammen stasjon');
-  expect(planner.takeSearches()).toEqual(['Drammen stasjon 08:00', ...searches]);
+  expect(planner.takeSearches()).toEqual([search]);
 });
 
 /** The login ends by itself in between. */

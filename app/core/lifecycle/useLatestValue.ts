@@ -1,12 +1,13 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { type RefObject, useInsertionEffect, useRef } from 'react';
 
 /**
- * Holds a value of the last render, for callbacks that live longer than the render that made them. Effects use React's
- * `useEffectEvent` instead.
+ * The value of the latest render, for callbacks that run long after the render that created them. In an effect, use
+ * React's `useEffectEvent` instead.
  */
 export function useLatestValue<Value>(value: Value): Readonly<RefObject<Value>> {
   const latest = useRef(value);
-  useLayoutEffect(() => {
+  // Runs before all other effects, so that those already find the new value.
+  useInsertionEffect(() => {
     latest.current = value;
   });
   return latest;

@@ -2,6 +2,7 @@ import type { Moment } from 'moment-timezone';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { formatServerDate } from '../../../core/formatting/backendDateFormats';
 import { useLatestRequest } from '../../../core/lifecycle/latestRequest';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import type { ItineraryWithSeatReservation } from '../../../travel/seat-reservations/itineraryWithReservations';
 import { getTicketIdOfType } from '../../../travel/seat-reservations/reservationTickets';
 import { getItineraryWithReservations } from '../../../travel/seat-reservations/seatReservationApi';
@@ -42,8 +43,7 @@ function getSearch(trip: Trip, direction: TicketDirection) {
 
 /** The departures of a day in both directions, of which one is shown. */
 export function useDepartures(input: DeparturesInput) {
-  const current = useRef(input);
-  current.current = input;
+  const latest = useLatestValue(input);
   const { trip, direction, activeDate } = input;
   const [departures, setDepartures] = useState({ to: NONE, from: NONE });
   const [later, setLater] = useState<'not asked' | 'loading' | 'failed'>('not asked');
@@ -64,18 +64,18 @@ export function useDepartures(input: DeparturesInput) {
     const reservations = await getReservations();
     if (!isWanted()) return;
     try {
-      const found = await search(getSearchStart(trip, side, current.current.activeDate, reservations));
+      const found = await search(getSearchStart(trip, side, latest.current.activeDate, reservations));
       if (isWanted()) set(side, () => ({ ...found, state: 'found' }));
     } catch (error) {
       if (!isWanted()) return;
       set(side, () => ({ ...NONE, state: 'failed' }));
-      if (side === shown) current.current.onFailure(error);
+      if (side === shown) latest.current.onFailure(error);
     }
   };
 
   const fetchItineraries = async () => {
     const isWanted = searches.begin();
-    const shown = current.current.direction;
+    const shown = latest.current.direction;
     isBusyWithLater.current = false;
     setLater('not asked');
     setDepartures({ to: AWAITED, from: AWAITED });

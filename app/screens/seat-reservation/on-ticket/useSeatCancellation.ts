@@ -1,7 +1,7 @@
-import { useRef } from 'react';
 import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import {
   cancelReservation,
@@ -22,9 +22,8 @@ const countSeats = (journeys: JourneyReservation[], id: number): number =>
 /** Cancels the seats of a whole journey or of one leg. Both functions show their own error messages. */
 export function useSeatCancellation(ticketId: string | undefined, journeyReservations: JourneyReservation[]) {
   const { showAlert } = useAlertState();
-  // A ref, because the departures screen keeps using this function after new seats have been reserved.
-  const held = useRef(journeyReservations);
-  held.current = journeyReservations;
+  // The departures screen keeps using this function after new seats have been reserved.
+  const held = useLatestValue(journeyReservations);
 
   /** Resolves with whether it is cancelled. */
   const run = async (cancel: () => Promise<void>, isDone: (journeys: JourneyReservation[]) => boolean) => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { Moment } from 'moment-timezone';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { callAt } from '../../../core/lifecycle/callAt';
 import { useCanBuy } from '../../../core/session/loginState';
@@ -81,9 +81,7 @@ function Content({ offers, isLoading, hasFailed, onChangeSearch, ...items }: Con
  * sign-in.
  */
 function useOffersInFront(order: Omit<OfferListContentProps, 'onPress' | 'onChangeSearch'>, isFocused: boolean) {
-  const isInFront = useRef(isFocused);
-  isInFront.current = isFocused;
-  const swrConfig = { isPaused: () => !isInFront.current };
+  const swrConfig = { isPaused: () => !isFocused };
   const { data: offers, error, isValidating: isLoading, mutate } = useFetchTaxiOffers({ ...order, swrConfig });
   const [isWanted, setIsWanted] = useState(false);
   const userId = useUserId();

@@ -1,5 +1,5 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useState } from 'react';
 import { openTab } from '../../../core/navigation/openTab';
 import { HomeScreenStackRoute } from '../../../core/navigation/routes/HomeScreenStackRoute';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
@@ -33,9 +33,9 @@ export function TravelPlannerSearchSuggestionsScreen() {
 /** True once the screen has had the focus. */
 function useIsNavigationCompleted(): boolean {
   const isFocused = useIsFocused();
-  const hasBeenFocused = useRef(false);
-  hasBeenFocused.current ||= isFocused;
-  return hasBeenFocused.current;
+  const [hasBeenFocused, setHasBeenFocused] = useState(isFocused);
+  if (isFocused && !hasBeenFocused) setHasBeenFocused(true);
+  return hasBeenFocused;
 }
 
 /** Returns to the screen that opened the search, even if that isn't the one below. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue, useStore } from 'jotai';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useBackHandler } from '../../../core/navigation/backHandling';
 import { isSelectedPlace } from '../../../travel/search/placeInputSelection';
 import { useIsSingleTripOrSelectingOutbound } from '../../../travel/search/roundTripSelections';
@@ -17,7 +17,9 @@ export function useReturnToResults(isLoaded: boolean): () => boolean {
   const [from, to] = [useAtomValue(fromAtom), useAtomValue(toAtom)];
   const areChosen = isSelectedPlace(from) && isSelectedPlace(to);
   const searched = useRef<[typeof from, typeof to]>(undefined);
-  if (isLoaded && isFocused && areChosen) searched.current = [from, to];
+  useEffect(() => {
+    if (isLoaded && isFocused && areChosen) searched.current = [from, to];
+  }, [isLoaded, isFocused, areChosen, from, to]);
 
   const returnToResults = useCallback(() => {
     if (areChosen || !canReturn || !searched.current) return false;

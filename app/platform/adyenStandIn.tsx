@@ -26,7 +26,9 @@ const texts = {
 function AdyenCheckout({ children, ...props }: AdyenCheckoutProps) {
   const [sheet, show] = useState<Sheet>('closed');
   const checkout = useRef({ props, show });
-  checkout.current.props = props;
+  useEffect(() => {
+    checkout.current.props = props;
+  });
   useEffect(() => {
     const own = checkout.current;
     current = own;

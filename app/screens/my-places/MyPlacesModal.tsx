@@ -1,5 +1,5 @@
 import { useAtomValue, useSetAtom } from 'jotai';
-import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { BottomModal } from '../../components/dialogs/BottomModal';
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
@@ -126,20 +126,20 @@ export function MyPlacesModal({
   const { height } = useWindowDimensions();
   const deletion = useDisclosure();
   // Keeps the content while the sheet closes.
-  const lastShown = useRef(screenState);
-  if (screenState.type !== 'hidden') lastShown.current = screenState;
-  const placeToDelete = lastShown.current.type === 'change-place' ? lastShown.current.placeToChange : undefined;
+  const [lastShown, setLastShown] = useState(screenState);
+  if (screenState.type !== 'hidden' && screenState !== lastShown) setLastShown(screenState);
+  const placeToDelete = lastShown.type === 'change-place' ? lastShown.placeToChange : undefined;
 
   return (
     <BottomModal
       isVisible={screenState.type !== 'hidden'}
       onClose={() => setScreenState(hidden)}
-      headerText={getHeaderText(lastShown.current)}
+      headerText={getHeaderText(lastShown)}
       showModalHandle={false}
       style={{ minHeight: height * 0.4, maxHeight: height * 0.95 }}
     >
       <MyPlacesModalContainer
-        screenState={lastShown.current}
+        screenState={lastShown}
         setScreenState={setScreenState}
         onPlacesListUpdated={onPlacesListUpdated}
         onDelete={deletion.onOpen}

@@ -1,5 +1,5 @@
 import moment, { type Moment } from 'moment-timezone';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { Page } from '../../components/layout/Page';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
@@ -45,9 +45,10 @@ const FRESH_FOR = 60_000;
 /** Returns the shown order once, if it is recent and belongs to the traveller. Otherwise a new order is needed. */
 function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined {
   const shown = useRef<{ order: BookingDetails; since: number; isForTraveller: () => boolean }>(undefined);
-  if (shown.current?.order.id !== order.id) {
+  useEffect(() => {
+    if (shown.current?.order.id === order.id) return;
     shown.current = { order, since: Date.now(), isForTraveller: createSameTravellerCheck() };
-  }
+  }, [order]);
   // Reads the ref late: a press is repeated after the sign-in, when another order may have replaced this one.
   return () => {
     if (!shown.current) return undefined;

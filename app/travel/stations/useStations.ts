@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useState } from 'react';
 import { useScreenData } from '../../core/remoteData/useScreenData';
 import { fetchStationsList } from './fetchStationsList';
 import type { SearchStation } from './SearchStation';
@@ -18,9 +18,9 @@ async function getStations(): Promise<SearchStation[]> {
 export function useStations() {
   const [request, load] = useScreenData(getStations);
   const hasFailed = request.type === 'error';
-  const isRetrying = useRef(false);
-  if (request.type !== 'loading') isRetrying.current = hasFailed;
+  const [hadFailed, setHadFailed] = useState(false);
+  if (request.type !== 'loading' && hadFailed !== hasFailed) setHadFailed(hasFailed);
   const all = request.type === 'success' ? request.body : undefined;
   const stations = useMemo(() => all?.filter(({ nsrCode }) => nsrCode), [all]);
-  return { stations, hasFailed: hasFailed || isRetrying.current, isRetrying: !hasFailed && isRetrying.current, load };
+  return { stations, hasFailed: hasFailed || hadFailed, isRetrying: !hasFailed && hadFailed, load };
 }

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useSpokenResult } from '../../../components/useSpokenResult';
+import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { useTries } from '../../../core/remoteData/failedReads';
 import { useRoughLocation } from '../../../travel/places/position/useLocation';
 import { fetchPlaces, type PositionPair, type TaxiSearchPlace } from '../../../travel/taxi/taxiApi';
@@ -20,9 +21,9 @@ export function useAddressSearch(text: string) {
   const [answer, setAnswer] = useState<Answer>();
   const tries = useTries(answer !== undefined && !answer.places);
   const position = useRoughLocation();
-  const nearby = useRef<PositionPair>(undefined);
-  nearby.current =
-    position.status === 'success' ? [position.location.latitude, position.location.longitude] : undefined;
+  const nearby = useLatestValue<PositionPair | undefined>(
+    position.status === 'success' ? [position.location.latitude, position.location.longitude] : undefined,
+  );
 
   const fetchPlacesFromAPI = useCallback((query: string, latitude?: number, longitude?: number) => {
     const given: PositionPair | undefined = latitude && longitude ? [latitude, longitude] : undefined;

@@ -85,9 +85,10 @@ function useOffersInFront(order: Omit<OfferListContentProps, 'onPress' | 'onChan
   const { data: offers, error, isValidating: isLoading, mutate } = useFetchTaxiOffers({ ...order, swrConfig });
   const [isWanted, setIsWanted] = useState(false);
   const userId = useUserId();
-  const [asker, setAsker] = useState(userId);
-  if (asker !== userId) {
-    setAsker(userId);
+  const buyer = useCanBuy() ? userId : undefined;
+  const [asker, setAsker] = useState(buyer);
+  if (asker !== buyer) {
+    setAsker(buyer);
     setIsWanted(true);
   }
   useEffect(() => {

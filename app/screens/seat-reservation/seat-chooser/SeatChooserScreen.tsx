@@ -30,7 +30,7 @@ export function SeatChooserScreen() {
 
 /** The seat map of one train, and how the reservation of the chosen seat goes. */
 function SeatChooser(params: SeatChooserParams) {
-  const { leg } = params;
+  const { leg, itinerary } = params;
   const navigation = useNavigation();
   const screenReaderEnabled = useIsScreenReaderEnabled();
   const { status, handleReserveSeat, reserveSeatAutomatically, onError } = useReserveSeat(params, () =>
@@ -45,6 +45,7 @@ function SeatChooser(params: SeatChooserParams) {
       <SafeAreaBox safeEdges={['top', 'left', 'right']} backgroundColor="white">
         <SeatChooserHeader
           leg={leg}
+          itinerary={itinerary}
           goBack={goBack}
           screenReaderEnabled={screenReaderEnabled}
           onReserveSeatAutomatically={reserveSeatAutomatically}

@@ -6,6 +6,7 @@ import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { departureWithSeats, legWithSeats } from '../../../testing/departureWithSeats';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import { postFromPage as send } from '../../../testing/reactNativeWebview';
+import { readAloud } from '../../../testing/readAloud';
 import { renderInStack } from '../../../testing/renderInStack';
 import { journeyReservation } from '../../../testing/seatReservations';
 import { settle } from '../../../testing/settle';
@@ -71,6 +72,16 @@ test('reserves the first of the chosen seats, with the stations swapped on the w
   expect(onSeatReserved).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Setet er reservert')).toBeOnTheScreen();
   await waitFor(() => expect(getRouteName()).toBe('Home'));
+});
+
+test.each([
+  ['the real time of a late first train', '13:48', '13:57'],
+  ['the scheduled time of the next one', '15:10', '15:10'],
+])('names %s', async (_name, time, spoken) => {
+  fakeNetwork();
+  const itinerary = departureWithSeats('13:48', { departureRealTime: '2026-03-05T13:57:00+01:00' });
+  await open({ leg: legWithSeats(time), itinerary });
+  expect(readAloud().lines.at(-1)).toMatch(new RegExp(`Hamar ${spoken}$`));
 });
 
 test('confirms a reservation after a few seconds even if the list can’t be reloaded', async () => {

@@ -62,7 +62,7 @@ const NumberOfStops = ({ numberOfStops }: { numberOfStops: number }) => (
 
 function speakTime(scheduled: string, realTime: string | undefined): string {
   const [planned, real] = [scheduled, realTime].map((time) => time && moment(time).format(DEPARTURE_TIME_FORMAT));
-  return real ? `${real} (${planned} ${text('scheduled')})` : `${planned}`;
+  return real && real !== planned ? `${real} (${planned} ${text('scheduled')})` : `${planned}`;
 }
 
 function speak(itinerary: ItineraryWithSeatReservation): string {

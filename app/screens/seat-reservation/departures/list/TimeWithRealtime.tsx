@@ -28,11 +28,11 @@ const format = (time: string) => moment(time).format(DEPARTURE_TIME_FORMAT);
 const LARGE = 60;
 const getLargeSize = (width: number) => Math.min(LARGE, Math.floor(width * 0.14));
 
-/** The scheduled time. If there is a real-time one, that is highlighted above it. */
+/** The scheduled time. If the real time is another one, that is highlighted above it. */
 export function TimeWithRealtime({ realTime, scheduled, delayPresent, arrival = false }: TimeWithRealtimeProps) {
   const hasLargeText = useHasLargeText();
   const { width } = useWindowDimensions();
-  if (!realTime) {
+  if (!realTime || format(realTime) === format(scheduled)) {
     const size = getLargeSize(width);
     return (
       <Text

@@ -61,6 +61,11 @@ test.each([
   expect(readAloud().faults).toEqual([]);
 });
 
+test('names one time where the train is punctual, as at the end of a late journey', async () => {
+  await draw('14:00', { departureRealTime: '2026-03-05T14:04:00+01:00', arrivalRealTime: '2026-03-05T14:00:00+01:00' });
+  expect(readAloud().lines[0]).toBe('group: Oslo S 14:04 (14:00 etter ruten), Hamar 14:00, 3 stopp');
+});
+
 test.each([
   ['before departure', '14:00', {}, ['Avbestill', 'Vogn 3, sete 12'], ['Kan ikke avbestilles etter avgang']],
   [

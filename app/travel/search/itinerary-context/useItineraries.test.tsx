@@ -92,6 +92,21 @@ test('a very slow first ride hides no earlier rides', async () => {
   expect(departures().slice(0, 2)).toEqual(['07:12', '08:12']);
 });
 
+test.each(['departAfter', 'arriveBefore'] as const)(
+  'asks only once if there are no earlier journeys: %s',
+  async (type) => {
+    const network = fakeNetwork(answerPlanner);
+    const query = toQuery('DRM', 'HAM', { type, datetime: at('12:05') });
+    const { planner } = await startPlanner();
+    await act(async () => planner().fetchInitialItineraries(query));
+    const { length } = network.requests;
+    network.answer = () => jsonResponse({ suggestions: [] });
+    await act(async () => planner().fetchEarlierItineraries(query));
+    expect(planner().itineraryState.type).toBe('fetching-earlier-error');
+    expect(network.requests).toHaveLength(length + 1);
+  },
+);
+
 test('lists the latest journey first when searching by arrival, and pages back in time', async () => {
   fakeNetwork(answerPlanner);
   const query = toQuery('DRM', 'HAM', { type: 'arriveBefore', datetime: at('12:05') });

@@ -100,19 +100,23 @@ export function useItineraries() {
       try {
         const isLater = requestType === 'later';
         const shown = itineraryState.itineraries;
-        const fetchNextTo = async (itineraries: ItineraryV2[]) => {
+        const fetchAt = async (pageTime: ReturnType<typeof getPageTime>) => {
           const page = await fetchPage({
             searchQuery,
-            ...getPageTime(requestType, itineraries, isArriveBefore),
+            ...pageTime,
             searchContext: isLater ? SearchContext.FIND_JOURNEY_SCROLL_LATER : SearchContext.FIND_JOURNEY_EARLIER,
             earliestDeparture: store.get(earliestReturnSelector),
           });
           const added = chooseAdditionalItineraries(requestType, shown, page?.itineraries ?? [], isArriveBefore);
           return page && { ...page, itineraries: added };
         };
-        let page = await fetchNextTo(shown);
-        // If the first ride is slow, the page may only hold rides that overtake it. Then the earliest arrival is used.
-        if (page?.itineraries.length === 0 && !isLater) page = await fetchNextTo(shown.toSorted(byArrival));
+        const pageTime = getPageTime(requestType, shown, isArriveBefore);
+        let page = await fetchAt(pageTime);
+        if (page?.itineraries.length === 0 && !isLater && !isArriveBefore) {
+          // If the first ride is slow, the page may only hold rides that overtake it. Then the earliest arrival is used.
+          const earliest = getPageTime(requestType, shown.toSorted(byArrival), isArriveBefore);
+          if (earliest.time.isBefore(pageTime.time)) page = await fetchAt(earliest);
+        }
         if (!page) return dispatch({ type: 'failed-to-get-current-location', ...request });
         if (page.itineraries.length === 0) return fail();
         dispatch({ type: 'got-additional-itineraries', ...page, ...request });

@@ -53,7 +53,7 @@ export const ItinerariesContainer = memo(function ItinerariesContainer({
   const [margin] = useForcedScrollViewMargin();
   const selection = useSearchTime();
   const minute = useRerenderEvery(MINUTE);
-  // "Now" is another moment each minute, and not whenever a journey opens over the list: that would draw it anew.
+  // "Now" moves on once a minute, not at each render. Otherwise the list would re-render whenever a journey opens.
   const searchTime = useMemo(() => getMomentForDepartureSelection(selection), [selection, minute]);
   return (
     <ItinerariesComponent

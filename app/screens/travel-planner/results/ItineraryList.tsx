@@ -111,7 +111,7 @@ export function ItineraryList(props: ItineraryListProps) {
 
 type JourneysByDayProps = ItineraryListProps & { sections: ReturnType<typeof useSections> };
 
-/** Drawn anew with what it shows, not whenever a price is asked for or a journey opens over it. */
+/** Memoised, so that it doesn't re-render when prices are requested or a journey opens over it. */
 const JourneysByDay = memo(function JourneysByDay({ sections, ...props }: JourneysByDayProps) {
   const { itineraries, searchQuery, taxiPitchItinerary, offsetTop } = props;
   const openItinerary = useOpenItinerary(searchQuery);

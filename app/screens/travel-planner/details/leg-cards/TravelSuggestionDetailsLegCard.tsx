@@ -22,7 +22,7 @@ export function TravelSuggestionDetailsLegCard(props: TravelSuggestionDetailsLeg
   return <RideCard {...props} bookability={useLegBookability(props.itinerary.id, props.leg.id)} />;
 }
 
-/** Drawn anew with what it shows, not whenever a price is asked for. */
+/** Memoised, so that it doesn't re-render when prices are requested. */
 const RideCard = memo(function RideCard({
   leg,
   itinerary,

@@ -66,6 +66,16 @@ test('searches in landscape, too, and hides the place fields to make room for th
   await findJourneys(page, 'Oslo S', 'Hamar');
   await expect(journeys(page).first()).toBeVisible();
   await expect(page.getByLabel('Reise fra')).toBeHidden();
+
+  // The button in the collapsed header stays when the phone is turned.
+  await page.setViewportSize({ width: 390, height: 844 });
+  await journeys(page).first().hover();
+  await page.mouse.wheel(0, 400);
+  await expect(button(page, 'Endre')).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByLabel('Reise fra')).toBeHidden();
+  await button(page, 'Endre').click();
+  await expect(page.getByText('Tilpass søket ditt')).toBeVisible();
 });
 
 test.describe('in Sweden', () => {

@@ -63,11 +63,11 @@ const FilterButton = ({ onPress }: { onPress: () => void }) => (
 function useIsBeyond(value: Animated.Value | undefined, limit: number): boolean {
   const [isBeyond, setIsBeyond] = useState(false);
   useEffect(() => {
-    setIsBeyond(false);
-    const listener = value?.addListener(({ value: current }) => setIsBeyond(current > limit));
-    return () => {
-      if (listener !== undefined) value?.removeListener(listener);
-    };
+    if (!value) return;
+    const compare = (current: number) => setIsBeyond(current > limit);
+    value.stopAnimation(compare); // reads the value, as nothing animates it
+    const listener = value.addListener(({ value: current }) => compare(current));
+    return () => value.removeListener(listener);
   }, [value, limit]);
   return isBeyond;
 }

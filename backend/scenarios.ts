@@ -1,13 +1,13 @@
-import { holdBusSeasonTicket } from './booking/spotReservations.ts';
+import { addBusSeasonTicket } from './booking/spotReservations.ts';
 import { earnReis } from './discounts/rollingDiscounts.ts';
 import { addPeriodOfOtherPhone, getPeriods } from './discounts/stepfare.ts';
 import { buySampleContracts } from './id-tickets/contracts.ts';
 import { getSales } from './orders/orderStore.ts';
 import { HttpError } from './router.ts';
-import { holdTrainSeasonTicket } from './seat-reservations/holdTrainSeasonTicket.ts';
+import { addTrainSeasonTicket } from './seat-reservations/addTrainSeasonTicket.ts';
+import { addFlexTicket } from './tickets/addFlexTicket.ts';
+import { addOlderTickets } from './tickets/addOlderTickets.ts';
 import { buyTrip } from './tickets/buyTrip.ts';
-import { holdFlexTicket } from './tickets/holdFlexTicket.ts';
-import { holdOlderTickets } from './tickets/holdOlderTickets.ts';
 import { buySampleTrips } from './tickets/sampleTrips.ts';
 import type { BoughtTrip } from './tickets/trips.ts';
 import { addManyStations } from './travel/stationList.ts';
@@ -40,7 +40,7 @@ const scenarios = {
   /** Kari has ID tickets, which belong to her instead of her phone. */
   idTickets: buySampleContracts,
   /** Kari has older tickets. */
-  olderTickets: holdOlderTickets,
+  olderTickets: addOlderTickets,
   /** The list of stations is as long as the real one. */
   manyStations: addManyStations,
   /** There is a newer app in the stores. */
@@ -61,11 +61,11 @@ const scenarios = {
     earnReis(world);
   },
   /** Kari has a season ticket between Oslo S and Hamar, with which she can reserve seats. */
-  seasonSeats: holdTrainSeasonTicket,
+  seasonSeats: addTrainSeasonTicket,
   /** Kari has a season ticket for buses between Bergen and Haugalandet, and can reserve places with it. */
-  busSpots: holdBusSeasonTicket,
+  busSpots: addBusSeasonTicket,
   /** Kari has a flex ticket between Stockholm and Uppsala. */
-  flexTicket: holdFlexTicket,
+  flexTicket: addFlexTicket,
   /** Offers lead to the older way of buying. */
   olderFlow: (world: World) => void Object.assign(getSales(world), { isOlderFlow: true }),
 };

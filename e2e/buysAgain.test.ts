@@ -6,13 +6,13 @@ import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectAccessible, returnLater, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, askAgain, button, expectBought, getBodies } from './purchase.ts';
 import {
+  addSeasonTicket,
   countOrders,
   expectPrice,
   expectZoneTicket,
   field,
   getPaidOrders,
   goToPayment,
-  holdSeasonTicket,
   inOslo,
   openZoneTickets,
   payByCard,
@@ -32,7 +32,7 @@ const readStored = (page: Page, key: string) =>
 
 /** Opens the front page for a traveller whose season ticket has ended. Returns the card to buy it again. */
 async function openEndedTicket(page: Page, backend: Backend) {
-  holdSeasonTicket(backend, -3);
+  addSeasonTicket(backend, -3);
   const ended = { orderId: 'ENT-900180', validTo: '2026-03-02T12:25:00.000Z', title: 'Sone 1' };
   await page.addInitScript((ticket) => localStorage.setItem('purchased-season-tickets', JSON.stringify([ticket])), {
     ...ended,
@@ -47,7 +47,7 @@ async function openEndedTicket(page: Page, backend: Backend) {
 test('warns before buying a season ticket again that was renewed on another phone', async ({ page, backend }) => {
   const card = await openEndedTicket(page, backend);
   await expect(card).toBeVisible();
-  holdSeasonTicket(backend, 28, { orderId: 'VOV-456-AVS', ticketId: '900181' });
+  addSeasonTicket(backend, 28, { orderId: 'VOV-456-AVS', ticketId: '900181' });
   await card.click();
   await pay(page);
   await expect(page.getByText('Du har allerede en periodebillett for disse dagene.')).toBeVisible();
@@ -82,7 +82,7 @@ test('buys an ended season ticket again from the front page, with a later start'
 });
 
 test('a season ticket is renewed from its details', async ({ page, backend }) => {
-  holdSeasonTicket(backend, 2);
+  addSeasonTicket(backend, 2);
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await expectAccessible(page);
@@ -121,9 +121,9 @@ test('a season ticket is renewed from its details', async ({ page, backend }) =>
 });
 
 test('adds extra zones to a season ticket for one journey', async ({ page, backend }) => {
-  holdSeasonTicket(backend, 20);
+  addSeasonTicket(backend, 20);
   const information = { ticketDescription: '7-dagersbillett', zones: ['Sone 4N'], isEligibleForExtraZones: true };
-  holdSeasonTicket(backend, 5, { orderId: 'VOV-456-AVS', ticketId: '900181', information });
+  addSeasonTicket(backend, 5, { orderId: 'VOV-456-AVS', ticketId: '900181', information });
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
   await page.getByRole('button', { name: /^Ekstra soner/ }).click();

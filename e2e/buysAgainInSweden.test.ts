@@ -3,7 +3,7 @@ import { beginScenario } from '../backend/scenarios.ts';
 import { stops } from '../backend/travel/stops.ts';
 import { expect, expectAccessible, restart, startOnHomeTab, startSignedIn, tab, test } from './openApp.ts';
 import { button, findJourneys, journeys, takeFirstRide } from './purchase.ts';
-import { getPaidOrders, holdSeasonTicket } from './zoneTicket.ts';
+import { addSeasonTicket, getPaidOrders } from './zoneTicket.ts';
 
 // In Sweden: a season ticket that is renewed, a journey that is made again, and a ride on a flex ticket.
 
@@ -18,7 +18,7 @@ const trainTicket = {
 } as const;
 
 test('a season ticket is renewed and paid in kronor', async ({ page, backend }) => {
-  holdSeasonTicket(backend, 2, trainTicket, { value: 152_000, currency: 'SEK' });
+  addSeasonTicket(backend, 2, trainTicket, { value: 152_000, currency: 'SEK' });
   await startOnHomeTab(page);
   await button(page, /30-dagersbillett/).click();
   await button(page, 'Forny periodebillett').click();

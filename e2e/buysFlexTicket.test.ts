@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { getSales, isPaid } from '../backend/orders/orderStore.ts';
 import { getPeriodSales } from '../backend/orders/periodSales.ts';
 import type { Backend } from '../backend/startBackend.ts';
+import { addFlexTicket } from '../backend/tickets/addFlexTicket.ts';
 import { getFlexTickets } from '../backend/tickets/flexTickets.ts';
-import { holdFlexTicket } from '../backend/tickets/holdFlexTicket.ts';
 import {
   comeBack,
   expect,
@@ -124,7 +124,7 @@ test('shows and offers a flex ticket bought on another phone when the traveller 
   const looked = page.waitForResponse(/flex-ticket-orders$/);
   await startOnHomeTab(page);
   await looked;
-  holdFlexTicket(backend.world);
+  addFlexTicket(backend.world);
   await passTime(page, backend, 0.1);
   await comeBack(page);
   await expect(page.getByText('0/10 reiser')).toBeVisible();

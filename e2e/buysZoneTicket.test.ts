@@ -18,7 +18,6 @@ import {
 import { chooseAddresses, offer } from './orderTaxi.ts';
 import { askAgain, button, getBodies, radio } from './purchase.ts';
 import {
-  carryPhone,
   countOrders,
   expectPrice,
   expectZoneTicket,
@@ -26,6 +25,7 @@ import {
   getPaidOrders,
   goToPayment,
   inOslo,
+  mockPosition,
   ORDERS,
   openZoneTickets,
   payByCard,
@@ -166,7 +166,7 @@ test('lets the traveller choose company and zones if there is no position', asyn
 testWithFailures(
   'keeps the purchase unchanged if the traveller moves to another region while paying in Vipps',
   async ({ page, backend }) => {
-    const carryTo = await carryPhone(page);
+    const moveTo = await mockPosition(page);
     await page.addInitScript(() => localStorage.setItem('tavo.installedApps', 'vipps'));
     await page.goto('/');
     await openZoneTickets(page);
@@ -179,7 +179,7 @@ testWithFailures(
     await button(page, 'Betal med Vipps').click();
     const vipps = await opened;
     const answered = page.waitForResponse(/location\/geolocation/);
-    await carryTo(60.3913, 5.3221);
+    await moveTo(60.3913, 5.3221);
     await answered;
     await expect(button(page, 'Valgt operatør er VOVAV Endre lokaloperatørknapp')).toHaveCount(1);
     await expect(field(page, 'Reise til')).toHaveValue('Sone 1');
@@ -189,16 +189,16 @@ testWithFailures(
 );
 
 test('follows the traveller’s position until the ticket is paid', async ({ page }) => {
-  const carryTo = await carryPhone(page);
+  const moveTo = await mockPosition(page);
   await startSignedIn(page);
   await openZoneTickets(page);
   await expect(field(page, 'Reise til')).toHaveValue('Sone 1');
   await goToPayment(page);
   await button(page, 'Lukk skuff').click();
-  await carryTo(59.9529, 11.0455);
+  await moveTo(59.9529, 11.0455);
   await expect(field(page, 'Reise til')).toHaveValue('Sone 2V');
   await expect(page.getByText('Gyldig i Sone 2V, 1 time')).toBeVisible();
-  await carryTo(60.3913, 5.3221);
+  await moveTo(60.3913, 5.3221);
   await expect(button(page, 'Valgt operatør er SKYSS Endre lokaloperatørknapp')).toBeVisible();
   await expect(field(page, 'Reise til')).toHaveValue('Sone A');
   await expect(page.getByText('Gyldig i Sone A, 1 time')).toBeVisible();

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { findBrokenWords, findLostFocus, findTooWide, letDraw } from './findBarriers.ts';
-import { NEEDS_MORE } from './needsMore.ts';
 import { expect, openMenu, restart, startSignedIn, tab, test } from './openApp.ts';
 import { button } from './purchase.ts';
+import { ROUTES_WITH_DATA } from './routesWithData.ts';
 
 test.setTimeout(300_000);
 
@@ -99,7 +99,7 @@ for (const [stack, first, open, half] of [
       return names.length;
     };
     await expect.poll(readNames).toBeGreaterThan(10);
-    const chosen = names.slice(1).filter((name, at) => !NEEDS_MORE.has(name) && (half ?? at % 2) === at % 2);
+    const chosen = names.slice(1).filter((name, at) => !ROUTES_WITH_DATA.has(name) && (half ?? at % 2) === at % 2);
     for (const name of chosen) {
       await test.step(name, async () => {
         await page.evaluate(() => (document.activeElement as HTMLElement).blur());

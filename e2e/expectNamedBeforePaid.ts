@@ -4,7 +4,7 @@ import { getSales, isPaid, type Order } from '../backend/orders/orderStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { translateText } from '../backend/translateAnswer.ts';
 import type { World } from '../backend/world.ts';
-import { getLooks } from './looks.ts';
+import { getScreenSnapshots } from './screenSnapshots.ts';
 
 /**
  * Before an order is paid or confirmed, the screen shows its price and its travellers. What comes along, such as a
@@ -30,9 +30,11 @@ export function expectNamedBeforePaid({ world }: Backend): void {
 function readUntilPayment(world: World, { id }: Order): string[] {
   const payment = new RegExp(`/${id}/(initiate-payment|payment|confirm-zero-payment|bus/confirm-spot-reservation)$`);
   const end = world.requests.findLastIndex(({ path }) => payment.test(path));
-  const looks = getLooks(world).filter(({ requests }) => requests <= end);
+  const snapshots = getScreenSnapshots(world).filter(({ requests }) => requests <= end);
   const start = world.requests.findIndex(({ path }) => path.includes(id));
-  return looks.filter(({ requests }, index) => requests > start || index === looks.length - 1).map(({ text }) => text);
+  return snapshots
+    .filter(({ requests }, index) => requests > start || index === snapshots.length - 1)
+    .map(({ text }) => text);
 }
 
 const LANGUAGES = ['no', 'sv', 'en'] as const;

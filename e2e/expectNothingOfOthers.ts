@@ -8,13 +8,13 @@ import { stops } from '../backend/travel/stops.ts';
 import { getPlaces } from '../backend/user/myPlaces.ts';
 import { getTravellers } from '../backend/user/travellers.ts';
 import type { World } from '../backend/world.ts';
-import { getLooks } from './looks.ts';
+import { getScreenSnapshots } from './screenSnapshots.ts';
 
 /** Nobody sees data on a phone that belongs to another account used there before. */
 export function expectNothingOfOthers({ world }: Backend): void {
-  const found = getLooks(world).flatMap(({ text, userId, phone }, index, looks) => {
+  const found = getScreenSnapshots(world).flatMap(({ text, userId, phone }, index, snapshots) => {
     if (!userId) return [];
-    const before = looks.slice(0, index).flatMap((look) => (look.phone === phone && look.userId) || []);
+    const before = snapshots.slice(0, index).flatMap((look) => (look.phone === phone && look.userId) || []);
     const own = listOwn(world, userId);
     const others = [...new Set(before)].flatMap((id) => listOwn(world, id)).filter((one) => !own.includes(one));
     return others.filter((one) => isIn(text, one)).map((one) => `${one} in: ${text}`);

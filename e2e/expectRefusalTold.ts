@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
-import { getLooks } from './looks.ts';
+import { getScreenSnapshots } from './screenSnapshots.ts';
 
 /** Milliseconds within which the app must report a refusal, even if the traveller has moved on. */
 const PATIENCE = 2000;
@@ -13,12 +13,12 @@ export function expectRefusalTold({ world }: Backend): void {
   const found = world.requests.flatMap(({ receivedAt, refusedAt, method, path, headers, userId }) => {
     if (refusedAt === undefined || method === 'GET') return [];
     if (refusedAt - receivedAt > LONGEST_WAIT) return [];
-    const looks = getLooks(world).filter(({ phone }) => phone === headers.terminalinstallationid);
-    const first = looks.findIndex(({ time }) => time >= refusedAt);
-    const before = looks[first - 1];
+    const snapshots = getScreenSnapshots(world).filter(({ phone }) => phone === headers.terminalinstallationid);
+    const first = snapshots.findIndex(({ time }) => time >= refusedAt);
+    const before = snapshots[first - 1];
     if (!before) return [];
-    const late = looks.findIndex(({ time }) => time > refusedAt + PATIENCE);
-    const after = looks.slice(first, late < 0 ? undefined : late + 1);
+    const late = snapshots.findIndex(({ time }) => time > refusedAt + PATIENCE);
+    const after = snapshots.slice(first, late < 0 ? undefined : late + 1);
     if (after.some((look) => look.userId !== (userId ?? null))) return []; // another traveller must not be told
     const known = new Set(before.text.split('\n'));
     if (after.some(({ text }) => text.split('\n').some((line) => !known.has(line)))) return [];

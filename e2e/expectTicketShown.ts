@@ -3,9 +3,9 @@ import { getContracts } from '../backend/id-tickets/contracts.ts';
 import { getTokens } from '../backend/id-tickets/tokens.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getHoldings } from '../backend/tickets/olderTickets.ts';
-import { getTrips, isHeldBy, tellLive } from '../backend/tickets/trips.ts';
+import { getTrips, isHeldBy, withLiveTimes } from '../backend/tickets/trips.ts';
 import type { World } from '../backend/world.ts';
-import { getLooks } from './looks.ts';
+import { getScreenSnapshots } from './screenSnapshots.ts';
 
 /** A text that only the home screen has, once somebody is signed in. */
 const HOME = /^(Rediger oppsett for hjemskjermen|Ändra visning av hemskärmen|Edit layout of the home screen)$/;
@@ -17,8 +17,10 @@ const NOT_LOADED = /Vi fikk ikke hentet billettene|Vi kunde inte hämta dina bil
  * since the app may be loading before.
  */
 export function expectTicketShown({ world }: Backend): void {
-  const looks = getLooks(world);
-  const last = looks.filter((look) => !look.press && look === looks.findLast(({ phone }) => phone === look.phone));
+  const snapshots = getScreenSnapshots(world);
+  const last = snapshots.filter(
+    (look) => !look.press && look === snapshots.findLast(({ phone }) => phone === look.phone),
+  );
   const found = last.flatMap(({ text, buttons, userId, phone }) => {
     const has = (name: RegExp) => buttons.some((one) => name.test(one));
     if (!userId || !has(HOME) || has(SHOW) || NOT_LOADED.test(text)) return [];
@@ -37,7 +39,7 @@ function listValidTickets(world: World, owner: string, phone: string): string[] 
   const trips = getTrips(world).filter((trip) => {
     const { earliestValidFrom, latestValidTo, hideValidationButtonUntil } = trip;
     // A delayed train is still on its way.
-    const ends = [latestValidTo, tellLive(trip, world).itinerary?.arrivalTime ?? latestValidTo];
+    const ends = [latestValidTo, withLiveTimes(trip, world).itinerary?.arrivalTime ?? latestValidTo];
     const isMovingHere = Date.parse(String(hideValidationButtonUntil)) > now;
     const isHere = trip.installationId === phone && !isMovingHere;
     const isOwn = isHeldBy(owner, trip) && !trip.isCancelled;

@@ -3,8 +3,8 @@ import { type Browser, test as base, expect, type Page } from '@playwright/test'
 import { type Backend, startBackend } from '../backend/startBackend.ts';
 import { expectAnswered, expectWhatAlwaysHolds } from './expectWhatAlwaysHolds.ts';
 import { findBrokenWords, findLostFocus, findMisnamed, findTooWide, notePresses } from './findBarriers.ts';
-import { noteLastLook, noteLooks } from './looks.ts';
 import { reportLooseTexts } from './reportLooseTexts.ts';
+import { recordLastSnapshot, recordSnapshots } from './screenSnapshots.ts';
 import { skipOnboarding } from './skipOnboarding.ts';
 import { storeLogin } from './storeLogin.ts';
 
@@ -24,11 +24,11 @@ export const test = base.extend<{ backend: Backend; now: string; isNewPhone: boo
   context: async ({ context, backend, now, isNewPhone }, use) => {
     await context.clock.install({ time: new Date(now) });
     await notePresses(context);
-    await noteLooks(context, backend);
+    await recordSnapshots(context, backend);
     await reportLooseTexts(context);
     if (!isNewPhone) await skipOnboarding(context);
     await use(context);
-    await noteLastLook(context, backend, () => expectAnswered(backend));
+    await recordLastSnapshot(context, backend, () => expectAnswered(backend));
   },
   baseURL: ({ backend }, use) => use(backend.address),
   page: async ({ page }, use) => {
@@ -85,7 +85,7 @@ export async function openOtherPhone(browser: Browser, backend: Backend): Promis
   const context = await browser.newContext();
   await context.clock.install({ time: backend.world.now() });
   await notePresses(context);
-  await noteLooks(context, backend);
+  await recordSnapshots(context, backend);
   await skipOnboarding(context);
   return context.newPage();
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
-import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSeasonTicket.ts';
+import { addTrainSeasonTicket } from '../backend/seat-reservations/addTrainSeasonTicket.ts';
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { startBackend } from '../backend/startBackend.ts';
 import { expect, expectAccessible, startOnHomeTab, test, testWithFailures } from './openApp.ts';
@@ -22,7 +22,7 @@ const heldSeats = ({ world }: Backend) =>
 
 /** Opens the departures for a season ticket, as its card on the home screen will do. */
 async function openDepartures(page: Page, { world }: Backend): Promise<void> {
-  const trip = { ...holdTrainSeasonTicket(world), type: 'trip' };
+  const trip = { ...addTrainSeasonTicket(world), type: 'trip' };
   await page.exposeFunction('cancelSeat', () => {
     getReservations(world).all = [];
   });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { addTrainSeasonTicket } from '../backend/seat-reservations/addTrainSeasonTicket.ts';
 import { findDepartures, findStation, toLeg } from '../backend/seat-reservations/departures.ts';
-import { holdTrainSeasonTicket } from '../backend/seat-reservations/holdTrainSeasonTicket.ts';
 import { getReservations } from '../backend/seat-reservations/reservationStore.ts';
 import type { Backend } from '../backend/startBackend.ts';
 import { getMinute } from '../backend/travel/foundItineraries.ts';
@@ -18,7 +18,7 @@ const card = (page: Page, count: number) =>
 
 /** Kari holds car 3, seat 12 from Oslo S to Hamar: today at 13:48 and at the same time tomorrow. */
 async function openWithSeats(page: Page, { world }: Backend): Promise<void> {
-  const { validations } = holdTrainSeasonTicket(world);
+  const { validations } = addTrainSeasonTicket(world);
   for (const minutes of [10, DAY]) {
     const { journeys } = findDepartures(world, findStation('337'), findStation('58025'), getMinute(world) + minutes);
     const legs = (journeys[0]?.rides ?? []).map((ride) => ({

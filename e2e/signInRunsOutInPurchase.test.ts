@@ -13,10 +13,10 @@ import {
 import { approveInVipps, chooseAddresses, offer, openVipps } from './orderTaxi.ts';
 import { button, chooseJourney, findJourneys, signInToBuy } from './purchase.ts';
 import {
+  addSeasonTicket,
   expectPrice,
   expectZoneTicket,
   goToPayment,
-  holdSeasonTicket,
   inOslo,
   openZoneTickets,
   payByCard,
@@ -40,7 +40,7 @@ for (const [what, open] of [
   ['a renewal', openRenewal],
 ] as const) {
   test(`continues buying ${what} if the sign-in runs out before or during the payment`, async ({ page, backend }) => {
-    holdSeasonTicket(backend, 2);
+    addSeasonTicket(backend, 2);
     await startOnHomeTab(page);
     await open(page);
     await returnLater(page, backend);
@@ -57,7 +57,7 @@ for (const [what, open] of [
 test('continues a renewal in Sweden if the sign-in runs out during the payment', async ({ page, backend }) => {
   await page.addInitScript(() => localStorage.setItem('APP_REGION', '"sweden"'));
   const operator = { id: 'TAVO_TOG', displayName: 'Tavo' };
-  holdSeasonTicket(backend, 2, { operator }, { value: 152_000, currency: 'SEK' });
+  addSeasonTicket(backend, 2, { operator }, { value: 152_000, currency: 'SEK' });
   await startOnHomeTab(page);
   await openRenewal(page);
   await goToPayment(page);
@@ -74,7 +74,7 @@ async function startWithOldLogin(page: Page): Promise<void> {
 }
 
 test('asks travellers with an old login to sign in during a purchase, and continues', async ({ page, backend }) => {
-  holdSeasonTicket(backend, 20);
+  addSeasonTicket(backend, 20);
   await startWithOldLogin(page);
   await button(page, 'Ikke nå').click();
   await tab(page, 'Søk og kjøp').click();
@@ -106,7 +106,7 @@ test('asks travellers with an old login to sign in during a purchase, and contin
 });
 
 test('asks travellers with an old login to sign in before a renewal', async ({ page, backend }) => {
-  holdSeasonTicket(backend, 2);
+  addSeasonTicket(backend, 2);
   await startWithOldLogin(page);
   await button(page, 'Ikke nå').click();
   await button(page, /30-dagersbillett/).click();
@@ -149,7 +149,7 @@ test('keeps the addresses of a taxi for the same traveller only', async ({ page,
 });
 
 test('continues buying extra zones after the next sign-in', async ({ page, backend }) => {
-  holdSeasonTicket(backend, 20);
+  addSeasonTicket(backend, 20);
   await startOnHomeTab(page);
   await tab(page, 'Søk og kjøp').click();
   await page.getByRole('button', { name: /^Ekstra soner/ }).click();

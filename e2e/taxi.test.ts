@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
-import { moveRide } from '../backend/taxi/taxiRoutes.ts';
+import { setRideStatus } from '../backend/taxi/taxiRoutes.ts';
 import { approvePayment, getTaxis } from '../backend/taxi/taxis.ts';
 import {
   closeApp,
@@ -58,10 +58,10 @@ test('orders a taxi for now, follows the car and rates the ride', async ({ page,
   await button(page, 'Følg bilen i kartet').click();
 
   const car = { carId: 'AB 1234', latitude: 59.92, longitude: 10.74 };
-  moveRide(backend.world, 't1', { status: 'ON_ITS_WAY', car });
+  setRideStatus(backend.world, 't1', { status: 'ON_ITS_WAY', car });
   await expect(seenText(page, 'Bil AB 1234 er på vei til')).toBeVisible();
   await expectAccessible(page);
-  moveRide(backend.world, 't1', { status: 'FINISHED' });
+  setRideStatus(backend.world, 't1', { status: 'FINISHED' });
   await button(page, '3 stjerner').click();
   await page.getByRole('checkbox', { name: 'Sen.' }).click();
   await button(page, 'Send inn tilbakemeldingen').click();
@@ -115,12 +115,12 @@ test('says that a ride can’t be cancelled once a car is on its way', async ({ 
   await chooseOffer(page);
   await approveInVipps(await openVipps(page));
   await isOrdered(page);
-  moveRide(backend.world, 't1', { status: 'UNASSIGNED' }); // no car is assigned by itself
+  setRideStatus(backend.world, 't1', { status: 'UNASSIGNED' }); // no car is assigned by itself
   await button(page, 'Følg bilen i kartet').click();
   await button(page, 'Se reisedetaljer').click();
   await button(page, 'Avbestill eller endre').click();
   await button(page, 'Avbestill turen med taxi').click();
-  moveRide(backend.world, 't1', { status: 'ON_ITS_WAY' });
+  setRideStatus(backend.world, 't1', { status: 'ON_ITS_WAY' });
   await button(page, 'Avbestill turen med taxi').last().click();
   await expect(page.getByText('Turen ble ikke avbestilt')).toBeVisible();
   await expectAccessible(page);
@@ -348,7 +348,7 @@ testWithFailures(
     await chooseOffer(page);
     await approveInVipps(await openVipps(page));
     await isOrdered(page);
-    moveRide(backend.world, 't1', { status: 'FINISHED' });
+    setRideStatus(backend.world, 't1', { status: 'FINISHED' });
     const [ride] = getTaxis(backend.world).rides;
     for (const [rating, questions] of [
       [{ ratingScore: 5 }, 0],
@@ -373,7 +373,7 @@ testWithFailures('says that the traveller missed the taxi, and asks for no ratin
   await chooseOffer(page);
   await approveInVipps(await openVipps(page));
   await button(page, 'Følg bilen i kartet').click();
-  moveRide(backend.world, 't1', { status: 'NO_SHOW' });
+  setRideStatus(backend.world, 't1', { status: 'NO_SHOW' });
   await expect(page.getByRole('heading', { name: 'Du møtte ikke opp' })).toBeVisible();
   await button(page, 'Gå til Hjem-skjermen').last().click();
   await expect(tab(page, 'Hjem')).toHaveAttribute('aria-selected', 'true');

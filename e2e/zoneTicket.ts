@@ -16,7 +16,7 @@ export const inOslo = {
 };
 
 /** Returns a function that moves the phone. The browser's own emulation would keep the first position for minutes. */
-export async function carryPhone(page: Page): Promise<(latitude: number, longitude: number) => Promise<void>> {
+export async function mockPosition(page: Page): Promise<(latitude: number, longitude: number) => Promise<void>> {
   await page.addInitScript(() => {
     navigator.geolocation.watchPosition = (onFix) => {
       const [latitude = 0, longitude = 0] = (sessionStorage.getItem('position') ?? '59.91,10.75')
@@ -38,7 +38,7 @@ export const SEARCHES = '/booking/api/local-operators/search/single-ticket';
 const DAY = 86_400_000;
 
 /** Gives Kari a monthly ticket that ends in the given number of days. Default: Vovav's ticket for one zone. */
-export function holdSeasonTicket(
+export function addSeasonTicket(
   { world }: Backend,
   endsInDays: number,
   other: Partial<Parameters<typeof createProduct>[0]> = {},

@@ -1,6 +1,6 @@
 import { type ReactNode, Suspense, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { Key } from 'swr';
-import { useAttempt } from '../core/remoteData/failedReads';
+import { useRetryCount } from '../core/remoteData/failedReads';
 import { useForgetFailure } from '../core/remoteData/useForgetFailure';
 import { FallbackBoundary } from './FallbackBoundary';
 
@@ -15,7 +15,7 @@ interface RemoteDataBoundaryProps {
 /** Limits loading and failure to one part of a screen. After a failure it loads again at every retry. */
 export function RemoteDataBoundary({ dataKey, waiting, failed, children }: RemoteDataBoundaryProps) {
   const forgetFailure = useForgetFailure();
-  const asked = useAttempt();
+  const asked = useRetryCount();
   const [attempt, setAttempt] = useState(0);
   const tryAgain = useEffectEvent(() => {
     forgetFailure(dataKey);

@@ -17,7 +17,7 @@ export type GrowText = (
 ) => StyleProp<TextStyle>;
 
 /** Props for a text that report how it was broken into lines. */
-export type WatchLines = (tell: (lines: string[]) => void) => Pick<TextProps, 'onLayout' | 'onTextLayout'>;
+export type ObserveTextLines = (tell: (lines: string[]) => void) => Pick<TextProps, 'onLayout' | 'onTextLayout'>;
 
 /** Storage for secrets, with one entry per service. */
 export interface Keychain {

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { hasMark } from './hasMark';
+import { hasFileSignature } from './hasFileSignature';
 import { randomUuid } from './randomUuid';
 import type { UserFiles } from './types';
 
@@ -48,7 +48,7 @@ function keepFiles(topFolder: string, sessionType: 'background' | 'foreground'):
         });
         const part = await task.downloadAsync();
         if (!part) throw new Error('The download was paused');
-        if (mark && !hasMark(await part.bytes(), mark)) throw new Error('Something else was sent');
+        if (mark && !hasFileSignature(await part.bytes(), mark)) throw new Error('Something else was sent');
         const folder = getFolder(toFolderName(userId));
         folder.create({ intermediates: true, idempotent: true });
         keepOutOfBackup().catch(() => {});

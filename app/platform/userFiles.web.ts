@@ -1,4 +1,4 @@
-import { hasMark } from './hasMark';
+import { hasFileSignature } from './hasFileSignature';
 import { platformFetch } from './platformFetch';
 import type { UserFiles } from './types';
 
@@ -26,7 +26,8 @@ function keepFiles(prefix: string): UserFiles {
       const response = await platformFetch(url, { headers, signal });
       if (!response.ok) throw new Error(`The file was not sent: ${response.status}`);
       const file = await readAll(response, onProgress);
-      if (mark && !hasMark(new Uint8Array(await file.arrayBuffer()), mark)) throw new Error('Something else was sent');
+      if (mark && !hasFileSignature(new Uint8Array(await file.arrayBuffer()), mark))
+        throw new Error('Something else was sent');
       const cache = await openCache(userId);
       signal.throwIfAborted();
       await cache.put(toKey(name), new Response(file));

@@ -4,8 +4,8 @@ import { useScreenReaderEventListener } from '../components/screenReaderState';
 import { followLateSignIns } from '../core/auth/identityFlows';
 import { useAppState } from '../core/lifecycle/appState';
 import { useNetInfoListener } from '../core/lifecycle/networkState';
-import { waitForUserOf } from '../core/session/getSettledUserId';
 import { followLogin } from '../core/session/loginState';
+import { setPendingUserLookup } from '../core/session/waitForUserId';
 import { useLoadFeatureTogglesRemote } from '../core/toggles/featureToggles';
 import { useFirebaseRemoteConfig } from '../core/toggles/remoteConfiguration';
 import { botProtection } from '../platform/botProtection';
@@ -21,15 +21,15 @@ import { hasFirstScreenAtom } from './hasFirstScreenAtom';
 import { loadAppUserState } from './loadAppUserState';
 import { useAppBecameActive } from './useAppBecameActive';
 import { useForgetTraveller } from './useForgetTraveller';
-import { useNextScreenAhead } from './useNextScreenAhead';
-import { useTicketScreensAhead } from './useTicketScreensAhead';
+import { usePreloadNextScreen } from './usePreloadNextScreen';
+import { usePreloadTicketScreens } from './usePreloadTicketScreens';
 
 /** Renders nothing. Starts the app-wide work, in this order, and keeps it running. */
 export function AppLoader() {
   useEffect(intitializeMoengage, []);
   useEffect(followLogin, []);
   useEffect(() => {
-    waitForUserOf(loadAppUserState());
+    setPendingUserLookup(loadAppUserState());
     botProtection.setSdkKey(buildSettings.DATADOME_KEY);
   }, []);
   useForgetTraveller();
@@ -58,7 +58,7 @@ function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
   useEffect(followAwaitedTickets, []);
   useReloadPeriods();
   useTrackCurrentOperator();
-  useTicketScreensAhead();
-  useNextScreenAhead();
+  usePreloadTicketScreens();
+  usePreloadNextScreen();
   return null;
 }

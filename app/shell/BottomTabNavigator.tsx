@@ -11,7 +11,7 @@ import { TabNavigatorRoute } from '../core/navigation/routes/TabNavigatorRoute';
 import type { Navigation } from '../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../core/texts/appRegionState';
 import { LARGEST_IN_BAR, useTextGrowth } from '../design-system/base/useTextGrowth';
-import { notePress } from '../platform/keepFocus';
+import { rememberPressedView } from '../platform/rememberFocus';
 import { SearchAndBuyStack } from '../screens/search-and-buy';
 import { roundTripItinerarySelectionsAtom } from '../travel/search/roundTripItinerarySelectionsAtom';
 import { useTravelPlannerFrontSearchField } from '../travel/search/useTravelPlannerFrontSearchField';
@@ -32,7 +32,7 @@ export function BottomTabNavigator() {
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
       tabBar={(bar) => (isInTheWay && bar.state.index === SEARCH_TAB ? null : <BottomTabBar {...bar} />)}
-      screenListeners={{ tabPress: () => notePress() }}
+      screenListeners={{ tabPress: () => rememberPressedView() }}
       screenLayout={(screen) => <TabContent>{screenLoader(screen)}</TabContent>}
     >
       <Tab.Screen

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Alert } from '../components/dialogs/Alert';
-import { AlertProvider } from '../components/dialogs/AlertPlace';
+import { AlertProvider } from '../components/dialogs/AlertOutlet';
 import { FallbackBoundary } from '../components/FallbackBoundary';
 import { BottomSnackbar } from '../components/messages/BottomSnackbar';
 import { screenLoader } from '../components/screenLoader';

@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { type Destination, heldDestination } from '../core/navigation/openFromOutside';
+import { type Destination, pendingDestination } from '../core/navigation/openFromOutside';
 import { type PickupCodeParam, ReceiveTicketDrawer } from '../screens/tickets';
 
 /** Reads the pickup code from a link to a ticket. */
@@ -14,10 +14,10 @@ export function getPickupCode({ params }: Pick<Destination, 'params'>): PickupCo
  * would discard.
  */
 export function SentTicketOverScreen() {
-  const held = useSyncExternalStore(heldDestination.subscribe, heldDestination.get);
+  const held = useSyncExternalStore(pendingDestination.subscribe, pendingDestination.get);
   // Android can rebuild the screens while the script keeps running. Forget the link, so that it isn't asked about
   // again.
-  useEffect(() => () => heldDestination.set(null), []);
+  useEffect(() => () => pendingDestination.set(null), []);
   const pickupcode = held && getPickupCode(held.destination);
   return pickupcode ? <ReceiveTicketDrawer pickupcode={pickupcode} isOverScreen /> : null;
 }

@@ -1,4 +1,4 @@
-import { type Addon, type BoughtAddon, isOwnBus, ORE, type RideLeg } from '../orders/journeyPrices.ts';
+import { type Addon, type BoughtAddon, isOwnBus, ORE_PER_KRONE, type RideLeg } from '../orders/journeyPrices.ts';
 import { HttpError } from '../router.ts';
 
 type Row = [id: string, type: string, name: string, description: string, kroner: number, status?: Addon['status']];
@@ -20,7 +20,7 @@ export function getAddons(ride: RideLeg, currency: string): Addon[] {
   const rows = isOwnBus(ride) ? ofBuses : isLongTrain ? ofLongTrains : [];
   return rows.map(([id, type, name, description, kroner, status = 'AVAILABLE']) => ({
     ...{ id, type, name, description, status },
-    price: { value: kroner * ORE, currency },
+    price: { value: kroner * ORE_PER_KRONE, currency },
     limit: 4,
   }));
 }

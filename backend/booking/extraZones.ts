@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { ORE } from '../orders/journeyPrices.ts';
+import { ORE_PER_KRONE } from '../orders/journeyPrices.ts';
 import { offerProduct } from '../orders/periodSales.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { type BoughtTrip, getTrips, isHeldBy } from '../tickets/trips.ts';
@@ -36,7 +36,7 @@ function searchExtraZones(call: Call) {
     const { ticketDescription, zones } = getInformation(trip) as SeasonInformation;
     const missing = covered.filter(({ name }) => !zones.includes(name));
     const isTouched = missing.length < covered.length;
-    const amountInOere = missing.length * KRONER_FOR_A_ZONE * ORE;
+    const amountInOere = missing.length * KRONER_FOR_A_ZONE * ORE_PER_KRONE;
     const [first, last] = [missing[0], missing.at(-1)];
     const detail = { passengerType: 'ADULT', passengerCategory: 'Voksen', productDescription: 'Enkeltbillett' };
     const product = first && {

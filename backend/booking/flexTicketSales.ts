@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { ORE } from '../orders/journeyPrices.ts';
+import { ORE_PER_KRONE } from '../orders/journeyPrices.ts';
 import { createPeriodOrder, describeDays, offerProduct } from '../orders/periodSales.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
@@ -59,7 +59,7 @@ function offerPacks(call: Call, packs: Pack[], start: End, end: End, validFrom: 
   const kronor = getKronorPerRide(getDistance(from, to));
   return passengers.flatMap((passenger) =>
     packs.map(({ rides, days, share, description, duration }) => {
-      const price = Math.round(kronor * share * passenger.share) * ORE;
+      const price = Math.round(kronor * share * passenger.share) * ORE_PER_KRONE;
       const detail = {
         ...{ passengerType: passenger.type, passengerCategory: passenger.name },
         ...{ productDescription: description, amountInOere: price, discountInfos: null },

@@ -11,7 +11,7 @@ import {
   isOwnBus,
   isRide,
   isSoldHere,
-  ORE,
+  ORE_PER_KRONE,
   type Request,
   type RideLeg,
   type Ticket,
@@ -81,7 +81,7 @@ const buildLegMetadata = (ride: RideLeg) => ({
 const toPrice = (value: number, { request: { currency } }: Ticket) => ({
   value,
   currency,
-  amountInMonetaryUnit: String(value / ORE),
+  amountInMonetaryUnit: String(value / ORE_PER_KRONE),
 });
 
 const buildGroup = (ticket: Ticket, others: Ticket[] = []) => ({

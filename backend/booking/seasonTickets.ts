@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { findZoneOf, getZones } from '../location/zones.ts';
-import { ORE, PRIVATE_CONTRACT } from '../orders/journeyPrices.ts';
+import { ORE_PER_KRONE, PRIVATE_CONTRACT } from '../orders/journeyPrices.ts';
 import { createPeriodOrder, describeDays, offerProduct, type Supplement } from '../orders/periodSales.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 import { findStop } from '../travel/references.ts';
@@ -60,8 +60,8 @@ function offerProducts(call: Call, way: Way, categories: Category[], contractId?
   const { operator, from, to, zones, supplements = [] } = way;
   return categories.flatMap((category) =>
     durations.map(({ days, share }) => {
-      const fullPrice = Math.round(way.kroner * share) * ORE;
-      const price = Math.round((fullPrice * category.share) / ORE) * ORE;
+      const fullPrice = Math.round(way.kroner * share) * ORE_PER_KRONE;
+      const price = Math.round((fullPrice * category.share) / ORE_PER_KRONE) * ORE_PER_KRONE;
       const description = `${days}-dagersbillett`;
       const supplementProducts = days === 30 ? supplements.map((one) => ({ ...one, id: randomUUID() })) : [];
       const { id } = offerProduct(call, {
@@ -126,9 +126,9 @@ function searchTrain(call: Call) {
   if (from === to) return { products: [] };
   const isInOslo = [from, to].some((stop) => findZoneOf('VOVAV', stop) !== undefined);
   const supplements: Supplement[] = [
-    { supplementType: 'SEAT_RESERVATION', description: 'Fast sete på toget', price: 300 * ORE },
+    { supplementType: 'SEAT_RESERVATION', description: 'Fast sete på toget', price: 300 * ORE_PER_KRONE },
     ...(isInOslo
-      ? [{ supplementType: 'ZONE_SUPPLEMENT' as const, description: 'Vovav Sone 1', price: 450 * ORE }]
+      ? [{ supplementType: 'ZONE_SUPPLEMENT' as const, description: 'Vovav Sone 1', price: 450 * ORE_PER_KRONE }]
       : []),
   ];
   const kroner = 300 + 50 * getKilometres(from, to);

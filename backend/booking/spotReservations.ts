@@ -74,7 +74,7 @@ export function checkSpotReservation(world: World, order: Order): void {
 const DAY = 86_400_000;
 
 /** Gives Kari a season ticket for buses between Bergen and Haugalandet. */
-export function holdBusSeasonTicket(world: World, change: Partial<BoughtTrip> = {}): BoughtTrip {
+export function addBusSeasonTicket(world: World, change: Partial<BoughtTrip> = {}): BoughtTrip {
   const now = world.now().getTime();
   const trip = createProduct({
     orderId: 'BUS-123-SEA',

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { getRollingDiscounts } from '../discounts/rollingDiscounts.ts';
 import { getZones } from '../location/zones.ts';
-import { type EarnedDiscount, getSum, ORE, takeOff } from '../orders/journeyPrices.ts';
+import { applyDiscounts, type EarnedDiscount, getSum, ORE_PER_KRONE } from '../orders/journeyPrices.ts';
 import { createPeriodOrder, offerProduct, type PricedPassenger } from '../orders/periodSales.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
 
@@ -86,7 +86,7 @@ function priceTicket(search: Search, zones: number, discounts: EarnedDiscount[])
       passengerType: type,
       passengerCategory: category.categoryName,
       productDescription: 'Enkeltbillett',
-      amountInOere: takeOff((category.kroner + (zones - 1) * EXTRA_ZONE) * ORE, discounts),
+      amountInOere: applyDiscounts((category.kroner + (zones - 1) * EXTRA_ZONE) * ORE_PER_KRONE, discounts),
       discountInfos: discounts,
     };
   });

@@ -1,7 +1,7 @@
 import { HttpError, type Routes } from '../router.ts';
-import { drawPaper } from './drawPaper.ts';
+import { createPdf } from './createPdf.ts';
+import { createWav } from './createWav.ts';
 import { requireMember } from './membership.ts';
-import { playTune } from './playTune.ts';
 
 const paper = (id: string, type: string, title: string, description: string, pages: string[][]) => ({
   id,
@@ -9,7 +9,7 @@ const paper = (id: string, type: string, title: string, description: string, pag
   title,
   description,
   contentType: 'application/pdf',
-  bytes: drawPaper(pages),
+  bytes: createPdf(pages),
 });
 const sound = (id: string, type: string, title: string, description: string) => ({
   id,
@@ -17,7 +17,7 @@ const sound = (id: string, type: string, title: string, description: string) => 
   title,
   description,
   contentType: 'audio/wav',
-  bytes: playTune(),
+  bytes: createWav(),
 });
 
 const media = [

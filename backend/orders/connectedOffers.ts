@@ -1,11 +1,11 @@
-import { getSum, ORE, type Ticket } from './journeyPrices.ts';
+import { getSum, ORE_PER_KRONE, type Ticket } from './journeyPrices.ts';
 import type { Segment } from './orderStore.ts';
 
 /** Multiplies the price of a ride's cheapest ticket if the previous ride has the cheapest ticket too. */
 const FACTOR = 0.8;
 
 const getConnectedPrices = ({ prices }: Ticket): number[] =>
-  prices.map((price) => Math.round((price * FACTOR) / ORE) * ORE);
+  prices.map((price) => Math.round((price * FACTOR) / ORE_PER_KRONE) * ORE_PER_KRONE);
 
 const isCheapest = (ticket: Ticket | undefined): boolean => ticket?.type === 'NON_FLEX';
 
@@ -24,7 +24,7 @@ export function connectCheapestTickets(ticketsOfRides: Ticket[][]) {
   const connected = tickets.map((ticket, index) => {
     const { currency } = ticket.request;
     const value = getSum(getPrices(ticket, tickets[index - 1]));
-    const saved = (ticket.value - value) / ORE;
+    const saved = (ticket.value - value) / ORE_PER_KRONE;
     return {
       id: ticket.id,
       price: { value, currency },

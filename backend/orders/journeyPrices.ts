@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { FoundItinerary } from '../travel/foundItineraries.ts';
 import { getDistance } from '../travel/stops.ts';
-import { getChance } from '../travel/timetable.ts';
+import { getPseudoRandom } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
 import { getNightPlaces } from './nightPlaces.ts';
 import { getSales } from './orderStore.ts';
@@ -92,7 +92,7 @@ export interface Ticket {
   isOlderFlow: boolean;
 }
 
-export const ORE = 100;
+export const ORE_PER_KRONE = 100;
 
 const kinds = [
   { type: 'NON_FLEX', name: 'Lavpris', factor: 0.7, fixed: 149 },
@@ -152,11 +152,11 @@ export const isSoldHere = ({ operator, cancellationStatus }: RideLeg): boolean =
 /** In whole kroner; the same ride always costs the same. */
 function getPrice(ride: RideLeg, passenger: Passenger, factor: number): number {
   const kilometres = getDistance(ride.from.location, ride.to.location) / 1000;
-  const full = (39 + kilometres * 1.35) * (0.85 + getChance(ride.id) * 0.3) * factor;
-  return Math.round(full * getShare(passenger)) * ORE;
+  const full = (39 + kilometres * 1.35) * (0.85 + getPseudoRandom(ride.id) * 0.3) * factor;
+  return Math.round(full * getShare(passenger)) * ORE_PER_KRONE;
 }
 
-const reduce = (price: number): number => Math.round((price * PROMOTION_FACTOR) / ORE) * ORE;
+const reduce = (price: number): number => Math.round((price * PROMOTION_FACTOR) / ORE_PER_KRONE) * ORE_PER_KRONE;
 
 export const getSum = (values: number[]): number => values.reduce((sum, value) => sum + value, 0);
 
@@ -165,8 +165,11 @@ export const hasStepfare = ({ type }: Pick<Ticket, 'type'>): boolean => type !==
 const isStepfare = ({ discountType }: EarnedDiscount) => discountType.startsWith('STEPFARE');
 
 /** Rounds to whole kroner after each discount. */
-export const takeOff = (price: number, discounts: EarnedDiscount[]): number =>
-  discounts.reduce((rest, one) => Math.round((rest * (100 - one.discountPercentage)) / 100 / ORE) * ORE, price);
+export const applyDiscounts = (price: number, discounts: EarnedDiscount[]): number =>
+  discounts.reduce(
+    (rest, one) => Math.round((rest * (100 - one.discountPercentage)) / 100 / ORE_PER_KRONE) * ORE_PER_KRONE,
+    price,
+  );
 
 const LONG_RIDE = 60;
 /** The shortest ride with beds, in hours. */
@@ -191,7 +194,7 @@ function getPlaces(itinerary: FoundItinerary, ride: RideLeg, { currency, passeng
       accommodationType: 'BRENK_KOMFORT',
       name: 'Komfort',
       description: 'Bedre plass, stille vogn og gratis kaffe',
-      price: { value: 50 * ORE * passengers.length, currency },
+      price: { value: 50 * ORE_PER_KRONE * passengers.length, currency },
       seatMap,
     },
   ];
@@ -217,10 +220,10 @@ export function giveTickets(
       const usualPrices = passengers.map((passenger) => {
         if (isFree || passenger.categories.some(isPaidAlready)) return 0;
         if (!fixedPrices) return getPrice(ride, passenger, factor);
-        return fixed * ORE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
+        return fixed * ORE_PER_KRONE * (passenger.categories.some(isPersonnel) ? getShare(passenger) : 1);
       });
       const asked = hasPromotion(request) ? usualPrices.map(reduce) : usualPrices;
-      const prices = asked.map((price) => takeOff(price, discounts));
+      const prices = asked.map((price) => applyDiscounts(price, discounts));
       return {
         id: id.slice(0, 24),
         type,
@@ -230,7 +233,9 @@ export function giveTickets(
         usualPrices,
         discounts,
         // The cheapest tickets sell out first.
-        isSoldOut: fixedPrices ? type === 'FULL_FLEX' : type === 'NON_FLEX' && getChance(`sold ${ride.id}`) < 0.15,
+        isSoldOut: fixedPrices
+          ? type === 'FULL_FLEX'
+          : type === 'NON_FLEX' && getPseudoRandom(`sold ${ride.id}`) < 0.15,
         itinerary,
         ride,
         places: getPlaces(itinerary, ride, request),

@@ -1,6 +1,6 @@
 import { isOwnBus, type PlaceKind, type RideLeg } from '../orders/journeyPrices.ts';
 import { getSales, isPaid, type Order, type Seat, type Segment } from '../orders/orderStore.ts';
-import { getChance } from '../travel/timetable.ts';
+import { getPseudoRandom } from '../travel/timetable.ts';
 import type { World } from '../world.ts';
 import { getReservedSeats } from './reservationStore.ts';
 
@@ -24,7 +24,7 @@ const getRun = ({ serviceJourney, id }: RideLeg): string => serviceJourney?.id ?
 
 /** Seats that were sold elsewhere. */
 const isTakenElsewhere = ({ carNumber, seatNumber }: Seat): boolean =>
-  getChance(`seat ${carNumber} ${seatNumber}`) < 0.25;
+  getPseudoRandom(`seat ${carNumber} ${seatNumber}`) < 0.25;
 
 const isSame = (one: WantedSeat, other: WantedSeat): boolean =>
   (one.carNumber ?? 0) === (other.carNumber ?? 0) && String(one.seatNumber) === String(other.seatNumber);
@@ -96,7 +96,7 @@ export function assignSeats(world: World, orderId: string, segment: Segment, pla
   const seats = getSeatsOnMap(world, orderId, { ...segment, place });
   const isFree = ({ carNumber, isTaken, price }: SeatOnMap) => !isTaken && !price && carNumber !== 2;
   const free = seats.filter(isFree);
-  const first = FIRST_ASSIGNED + Math.floor(getChance(`${ride.id} ${type} ${place.accommodationType}`) * 10);
+  const first = FIRST_ASSIGNED + Math.floor(getPseudoRandom(`${ride.id} ${type} ${place.accommodationType}`) * 10);
   const count = request.passengers.length;
   const nearby = free.slice(first, first + count);
   const start = seats.indexOf(nearby[0] as SeatOnMap);

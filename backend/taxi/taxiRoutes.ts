@@ -193,7 +193,7 @@ const rideRoutes: Routes = {
 export const taxiRoutes: Routes = { ...orderRoutes, ...rideRoutes };
 
 /** For end-to-end tests: sets the status of a ride. */
-export function moveRide(world: Call['world'], tripId: string, change: Pick<TaxiRide, 'status' | 'car'>): void {
+export function setRideStatus(world: Call['world'], tripId: string, change: Pick<TaxiRide, 'status' | 'car'>): void {
   const ride = findRide(world, tripId);
   if (!ride) throw new Error(`There is no ride ${tripId}`);
   Object.assign(ride, change);

@@ -1,6 +1,6 @@
 import { type Call, ownUserId, type Routes } from '../router.ts';
 import { findOlderTickets } from './olderTickets.ts';
-import { type BoughtTrip, getTrips, isHeldBy, isTripOver, tellLive } from './trips.ts';
+import { type BoughtTrip, getTrips, isHeldBy, isTripOver, withLiveTimes } from './trips.ts';
 
 /** Trips and older tickets together. */
 const PAGE_SIZE = 20;
@@ -30,7 +30,7 @@ export const pastTripRoutes: Routes = {
     const firstTrip = Math.max(start - all.length, 0);
     const trips = findTrips(call, (trip) => !trip.isCancelled && isTripOver(trip, call.world))
       .slice(firstTrip, firstTrip + PAGE_SIZE - tickets.length)
-      .map((trip) => tellLive(trip, call.world));
+      .map((trip) => withLiveTimes(trip, call.world));
     return { json: { tickets, trips, nextCursor: page + 1 } };
   },
 

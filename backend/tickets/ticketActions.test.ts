@@ -3,8 +3,8 @@
 import { createWorld } from '../createWorld.ts';
 import { buySampleContracts } from '../id-tickets/contracts.ts';
 import type { Answer, HttpError } from '../router.ts';
+import { addOlderTickets } from './addOlderTickets.ts';
 import { buyTrip } from './buyTrip.ts';
-import { holdOlderTickets } from './holdOlderTickets.ts';
 import { pastTripRoutes } from './pastTrips.ts';
 import { ticketActionRoutes } from './ticketActions.ts';
 import { tripRoutes } from './trips.ts';
@@ -62,7 +62,7 @@ test('refuses to hand over a trip that is cancelled or has begun', async () => {
 
 test('mails receipts for every kind of ticket, but not for other travellers’ tickets', async () => {
   const { world, trip, mailReceipt } = await begin();
-  holdOlderTickets(world);
+  addOlderTickets(world);
   buySampleContracts(world);
   const orderIds = [trip.orderId, 'AB12CD31', 'ENT7001'];
   expect(orderIds.map((orderId) => mailReceipt(KARI, orderId))).toEqual(

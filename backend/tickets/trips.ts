@@ -54,7 +54,7 @@ export const isHeldBy = (userId: string, { buyerUserId, receiverUserId }: Bought
   (receiverUserId ?? buyerUserId) === userId;
 
 /** The trip with current times. */
-export const tellLive = (trip: BoughtTrip, world: World): BoughtTrip =>
+export const withLiveTimes = (trip: BoughtTrip, world: World): BoughtTrip =>
   trip.itinerary ? { ...trip, itinerary: addLiveTimes(trip.itinerary, world) } : trip;
 
 /** Milliseconds by which the last train is late. If it is cancelled, the time until the next one. */
@@ -124,7 +124,7 @@ export const tripRoutes: Routes = {
         !(trip.readyFrom && Date.parse(trip.readyFrom) > now),
     );
     const { terminalinstallationid } = call.request.headers;
-    const told = trips.map((trip) => tellLive(tellPhone(trip, terminalinstallationid), call.world));
+    const told = trips.map((trip) => withLiveTimes(tellPhone(trip, terminalinstallationid), call.world));
     const tickets = findOlderTickets(call.world, userId, 'active', terminalinstallationid);
     return { json: { tickets, trips: told } };
   },
@@ -140,7 +140,7 @@ export const tripRoutes: Routes = {
     );
     if (!trip) throw new HttpError(404, 'There is no such trip');
     const isLive = call.url.searchParams.get('includeRealTime') === 'true';
-    return { json: isLive ? tellLive(trip, call.world) : trip };
+    return { json: isLive ? withLiveTimes(trip, call.world) : trip };
   },
 
   'GET /user/voice-of-norway': ({ request }) => ({

@@ -4,7 +4,7 @@ import { encodePolyline } from './encodePolyline.ts';
 import type { Journey, Ride } from './findJourneys.ts';
 import { getReferences } from './references.ts';
 import { getDistance, getStop, getWalkMinutes, type Position, type Stop } from './stops.ts';
-import { getChance, type Trip } from './timetable.ts';
+import { getPseudoRandom, type Trip } from './timetable.ts';
 import { getTrack, join } from './track.ts';
 import { getTrainAtPlatform } from './trainAtPlatform.ts';
 import { getTransferMessage } from './transferMessage.ts';
@@ -38,7 +38,7 @@ const baseLeg = (mode: string, departure: number, arrival: number, path: readonl
 const SPEEDS = { WALK: 1, BIKE: 4 };
 
 /** A walk or bike ride. */
-export function buildOwnWay(mode: keyof typeof SPEEDS, from: Place, to: Place, departure: number) {
+export function buildWalkOrBikeLeg(mode: keyof typeof SPEEDS, from: Place, to: Place, departure: number) {
   const metres = getDistance(from, to);
   const minutes = Math.ceil(getWalkMinutes(metres) / SPEEDS[mode]);
   return {
@@ -52,7 +52,9 @@ export function buildOwnWay(mode: keyof typeof SPEEDS, from: Place, to: Place, d
 
 /** The track of a train at a stop; undefined for other vehicles. */
 export const getPlatform = (stop: Stop, { line, isReplaced }: Trip): string | undefined =>
-  line.mode === 'TRAIN' && !isReplaced ? String(1 + Math.floor(getChance(`${stop.key} ${line.id}`) * 9)) : undefined;
+  line.mode === 'TRAIN' && !isReplaced
+    ? String(1 + Math.floor(getPseudoRandom(`${stop.key} ${line.id}`) * 9))
+    : undefined;
 
 export const buildLine = ({ line, calls }: Trip) => ({
   name: line.name,
@@ -112,7 +114,7 @@ const SERVICES = [
 ];
 
 /** The train's number as travellers know it. */
-export const getTrainNumber = ({ id }: Trip): string => String(100 + Math.floor(getChance(`number ${id}`) * 900));
+export const getTrainNumber = ({ id }: Trip): string => String(100 + Math.floor(getPseudoRandom(`number ${id}`) * 900));
 
 export const getRideId = ({ from, to }: Ride): string => hash(`${from.trip.id} ${from.from} ${to.to}`);
 
@@ -165,7 +167,7 @@ function buildRide({ from, to }: Ride, now: number) {
 /** A change at one stop, or the walk to another stop. */
 function buildChange(before: Ride, after: Ride) {
   const [from, to] = [getStop(before.to.to), getStop(after.from.from)];
-  const walk = from === to ? undefined : buildOwnWay('WALK', from, to, before.to.arrival);
+  const walk = from === to ? undefined : buildWalkOrBikeLeg('WALK', from, to, before.to.arrival);
   const start = before.to.arrival + (walk?.duration.minutes ?? 0);
   const transfer = {
     ...baseLeg('TRANSFER', start, after.from.departure, [to]),
@@ -184,8 +186,9 @@ export function buildItinerary({ rides, departure, arrival }: Journey, from: Pla
       return before ? [...buildChange(before, ride), buildRide(ride, now)] : [buildRide(ride, now)];
     },
   );
-  if (departure < first.from.departure) legs.unshift(buildOwnWay('WALK', from, getStop(first.from.from), departure));
-  if (arrival > last.to.arrival) legs.push(buildOwnWay('WALK', getStop(last.to.to), to, last.to.arrival));
+  if (departure < first.from.departure)
+    legs.unshift(buildWalkOrBikeLeg('WALK', from, getStop(first.from.from), departure));
+  if (arrival > last.to.arrival) legs.push(buildWalkOrBikeLeg('WALK', getStop(last.to.to), to, last.to.arrival));
   const trips = rides.map((ride) => ride.from.trip);
   const tags = [
     'CHEAPEST',

@@ -1,5 +1,5 @@
 import { HttpError, type Routes } from '../router.ts';
-import { getChance } from './timetable.ts';
+import { getPseudoRandom } from './timetable.ts';
 
 interface FillrateQuery {
   localDate?: string;
@@ -7,7 +7,7 @@ interface FillrateQuery {
   trainNumbers?: string[];
 }
 
-const getGrade = (text: string) => 1 + Math.floor(getChance(text) * 3);
+const getGrade = (text: string) => 1 + Math.floor(getPseudoRandom(text) * 3);
 
 /** Always the same for a train at a stop. */
 function getFillRate(date: string, nsrStopPlaceId: string, trainNumber: string) {

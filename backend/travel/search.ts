@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { HttpError, type Routes } from '../router.ts';
-import { buildOwnWay, type Place } from './buildItinerary.ts';
+import { buildWalkOrBikeLeg, type Place } from './buildItinerary.ts';
 import { type Access, findJourneys } from './findJourneys.ts';
 import { answerWithItinerary, getMinute } from './foundItineraries.ts';
 import { findStop } from './references.ts';
@@ -53,7 +53,7 @@ function findOwnWays(from: Place, to: Place, departure: number, modes: readonly 
   )
     .filter(([mode, farthest]) => modes.includes(mode) && metres < farthest)
     .map(([mode]) => {
-      const leg = buildOwnWay(mode, from, to, departure);
+      const leg = buildWalkOrBikeLeg(mode, from, to, departure);
       const { departureScheduled, arrivalScheduled, duration } = leg;
       return {
         id: `${leg.id}-${mode.toLowerCase()}`,

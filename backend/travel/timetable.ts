@@ -29,7 +29,7 @@ export interface Hop {
 }
 
 /** Pseudo-random, from 0 to 1, and always the same for the same text. */
-export function getChance(text: string): number {
+export function getPseudoRandom(text: string): number {
   let hash = 2166136261;
   for (const character of text) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
   hash = Math.imul(hash ^ (hash >>> 15), 2246822507);
@@ -77,7 +77,7 @@ function createTrip(line: Line, { date, clock, time: start, isRepeated, isBack, 
   const calls = line.stops.map(({ stop, minute }) => ({ stop, time: start + (isBack ? length - minute : minute) }));
   if (isBack) calls.reverse();
   const id = `${line.id}-${isBack ? 'b' : 'a'}-${date}-${clock}${isRepeated ? '-again' : ''}`;
-  const chance = getChance(id);
+  const chance = getPseudoRandom(id);
   return {
     id,
     line,

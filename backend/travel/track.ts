@@ -1,6 +1,6 @@
 import { lines } from './lines.ts';
 import { getDistance, type Position, type Stop } from './stops.ts';
-import { getChance } from './timetable.ts';
+import { getPseudoRandom } from './timetable.ts';
 
 const METRES_A_BEND = 2500;
 const MOST_BENDS = 14;
@@ -9,7 +9,7 @@ const MOST_BENDS = 14;
 function bend(from: Stop, to: Stop): Position[] {
   if (from.key > to.key) return bend(to, from).reverse();
   const count = Math.min(MOST_BENDS, Math.max(2, Math.round(getDistance(from, to) / METRES_A_BEND)));
-  const lean = getChance(`${from.key} ${to.key}`) * 0.16 - 0.08;
+  const lean = getPseudoRandom(`${from.key} ${to.key}`) * 0.16 - 0.08;
   const [height, width] = [to.latitude - from.latitude, to.longitude - from.longitude];
   return Array.from({ length: count + 1 }, (_, index) => {
     const part = index / count;

@@ -1,5 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
-import { NEEDS_MORE } from '../needsMore.ts';
+import { ROUTES_WITH_DATA } from '../routesWithData.ts';
 import { expect, test } from './openPhone.ts';
 import type { Phone } from './phone.ts';
 import { signIn } from './purchase.ts';
@@ -43,7 +43,7 @@ for (const [stack, first, door] of [
     await phone.press(door);
     const names = findNavigation(phone, first).getState?.()?.routeNames.slice(1) ?? [];
     expect(names.length).toBeGreaterThan(10);
-    for (const name of names.filter((one) => !NEEDS_MORE.has(one))) {
+    for (const name of names.filter((one) => !ROUTES_WITH_DATA.has(one))) {
       // Opens a flow on its first screen.
       findNavigation(phone, first).navigate(name, { screen: undefined });
       await setTimeout(LOOK);

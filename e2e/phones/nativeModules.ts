@@ -1,6 +1,6 @@
 import { createOnDemand } from './createOnDemand.ts';
 import type { Engine } from './engine.ts';
-import { findMisfit } from './findMisfit.ts';
+import { findTypeMismatch } from './findTypeMismatch.ts';
 import type { MethodSpec, ModuleSpec, Specs } from './specs.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: each method takes what its spec says
@@ -29,7 +29,7 @@ export function createNativeModules(
       const play = isPlayed ? module[method] : methodSpec ? doNothing(method, methodSpec) : EVENTS[method];
       if (!play && (isPlayed || !methodSpec)) return undefined;
       return (...given: unknown[]) => {
-        const misfits = methodSpec ? findMisfits(methodSpec, given, spec?.aliases) : [];
+        const misfits = methodSpec ? findArgumentMismatches(methodSpec, given, spec?.aliases) : [];
         if (!play) misfits.push('nobody plays it yet');
         for (const misfit of misfits) onFault(`${name}.${method}: ${misfit}`);
         return bring(play?.(...given));
@@ -39,9 +39,13 @@ export function createNativeModules(
 }
 
 /** Lists arguments of a call that don't match the spec. */
-export function findMisfits({ params }: MethodSpec, given: unknown[], aliases?: ModuleSpec['aliases']): string[] {
+export function findArgumentMismatches(
+  { params }: MethodSpec,
+  given: unknown[],
+  aliases?: ModuleSpec['aliases'],
+): string[] {
   const misfits = params.map(({ name, optional, typeAnnotation }, index) => {
-    const misfit = findMisfit(given[index], typeAnnotation, aliases, optional);
+    const misfit = findTypeMismatch(given[index], typeAnnotation, aliases, optional);
     return misfit && `${name}${misfit}`;
   });
   if (given.length > params.length) misfits.push(`takes ${params.length} arguments, not ${given.length}`);

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
 import type { Backend } from '../../backend/startBackend.ts';
-import { noteLook } from '../looks.ts';
+import { recordSnapshot } from '../screenSnapshots.ts';
 import { storedAfterOnboarding } from '../skipOnboarding.ts';
 import { answerPage } from './answerPage.ts';
 import type { Memory } from './memory.ts';
@@ -76,7 +76,7 @@ export class Phone {
   }
 
   stop(): void {
-    this.noteLook();
+    this.recordScreen();
     this.app.stop();
   }
 
@@ -129,7 +129,7 @@ export class Phone {
   }
 
   async touch(button: View): Promise<void> {
-    this.noteLook(getName(button));
+    this.recordScreen(getName(button));
     this.app.screen.touch(button);
     await setTimeout(MOMENT);
   }
@@ -183,13 +183,13 @@ export class Phone {
     else this.app.notify('RNCWebViewMessagingModule', 'onMessage', { nativeEvent, messagingModuleName });
   }
 
-  private noteLook(press = ''): void {
+  private recordScreen(press = ''): void {
     const { userId, id: phone } = this.memory;
     const texts = this.views.map((view) =>
       view.name === 'RCTText' ? readText(view) : isField(view) && view.props.text,
     );
     const buttons = this.views.filter(canPress).map(getName);
-    noteLook(this.backend, { press, text: texts.filter(Boolean).join('\n'), buttons, userId, phone });
+    recordSnapshot(this.backend, { press, text: texts.filter(Boolean).join('\n'), buttons, userId, phone });
   }
 
   private tellTime(): Date {

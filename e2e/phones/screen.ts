@@ -1,6 +1,6 @@
 import type { Engine } from './engine.ts';
-import { findMisfit, type TypeAnnotation } from './findMisfit.ts';
-import { findMisfits, type NativeModule } from './nativeModules.ts';
+import { findTypeMismatch, type TypeAnnotation } from './findTypeMismatch.ts';
+import { findArgumentMismatches, type NativeModule } from './nativeModules.ts';
 import type { Specs, System, ViewSpec } from './specs.ts';
 
 /** A native view. React creates a new one for each change and doesn't modify the old one. */
@@ -61,7 +61,7 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
   const check = (name: string, props: View['props'] | null) => {
     for (const [prop, value] of Object.entries(props ?? {})) {
       const type = specs.views.get(name)?.props.get(prop) ?? OF_ALL_VIEWS.get(prop);
-      const misfit = type && findMisfit(value, type, {}, true);
+      const misfit = type && findTypeMismatch(value, type, {}, true);
       if (misfit) onFault(`<${name}> ${prop}${misfit}`);
     }
     return props;
@@ -97,7 +97,7 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
       const { name } = view;
       const own = specs.ownCommands.filter(([names]) => names.test(name)).map(([, commands]) => commands);
       const known = [specs.views.get(name)?.commands, ...own].flatMap((commands) => commands?.get(command) ?? []);
-      const misfits = known[0] ? findMisfits(known[0], given) : ['nothing that it can be asked for'];
+      const misfits = known[0] ? findArgumentMismatches(known[0], given) : ['nothing that it can be asked for'];
       for (const misfit of misfits) onFault(`<${name}> ${command}: ${misfit}`);
       if (isField(view) && command === 'focus') setTimeout(() => focus(view));
       if (view.tag === focused?.tag && command === 'blur') setTimeout(() => focus(undefined));

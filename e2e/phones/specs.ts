@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import type { Member, TypeAnnotation } from './findMisfit.ts';
+import type { Member, TypeAnnotation } from './findTypeMismatch.ts';
 
 export type System = 'android' | 'ios';
 

@@ -1,4 +1,4 @@
-import { moveRide } from '../../backend/taxi/taxiRoutes.ts';
+import { setRideStatus } from '../../backend/taxi/taxiRoutes.ts';
 import { getTaxis } from '../../backend/taxi/taxis.ts';
 import { fillPlaces, TO_TAXI } from '../steps.ts';
 import { expect, test } from './openPhone.ts';
@@ -18,7 +18,10 @@ test('orders, pays and follows a taxi for now, though the phone’s clock is hou
   await phone.press('Betal med Vipps');
   await approveInVipps(phone);
   await phone.press('Følg bilen i kartet');
-  moveRide(backend.world, 't1', { status: 'ON_ITS_WAY', car: { carId: 'AB 1234', latitude: 59.92, longitude: 10.74 } });
+  setRideStatus(backend.world, 't1', {
+    status: 'ON_ITS_WAY',
+    car: { carId: 'AB 1234', latitude: 59.92, longitude: 10.74 },
+  });
   await phone.see(/Bil AB 1234 er på vei til/);
   expect(getTaxis(backend.world).rides.map(({ offer }) => offer.pickupTime)).toEqual([
     expect.stringMatching(/^2026-12-22T11:0/),

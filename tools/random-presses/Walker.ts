@@ -6,7 +6,7 @@ import { isField, type View } from '../../e2e/phones/screen.ts';
 import { isWheel, turnWheel } from '../../e2e/phones/turnWheel.ts';
 import type { Random } from './createRandom.ts';
 import { readSums } from './findFaults.ts';
-import { type Deeds, getNextOwner, listDeeds } from './listDeeds.ts';
+import { getNextOwner, listActions, type PossibleActions } from './listActions.ts';
 import { listWaysToPay } from './listWaysToPay.ts';
 
 import { Reach } from './Reach.ts';
@@ -78,7 +78,8 @@ export class Walker {
     }
     const waysToPay = listWaysToPay(phone);
     const isPaying = Object.keys(waysToPay).length > 0;
-    if (random.isWithin(0.12)) return this.doOneOf({ ...this.listDeeds(), ...(isPaying ? {} : this.listDeedsInApp()) });
+    if (random.isWithin(0.12))
+      return this.doOneOf({ ...this.listActions(), ...(isPaying ? {} : this.listActionsInApp()) });
     if (isPaying) return this.doOneOf(waysToPay);
     const inReach = this.reach.listTouchable();
     const wheel = random.isWithin(0.3) && inReach.find(isWheel);
@@ -130,10 +131,10 @@ export class Walker {
     this.steps.push(`${this.traveller ?? 'nobody'}: ${step}`);
   }
 
-  private listDeeds(): Deeds {
+  private listActions(): PossibleActions {
     const { phone, random, steps, backend } = this;
     return {
-      ...listDeeds(phone, backend.world, random),
+      ...listActions(phone, backend.world, random),
       'lose the network for some steps': () => {
         phone.isOffline = true;
         this.networkReturns = steps.length + LONGEST_LOSS * random.number();
@@ -142,7 +143,7 @@ export class Walker {
   }
 
   /** Actions that aren't possible while something covers the app. */
-  private listDeedsInApp(): Deeds {
+  private listActionsInApp(): PossibleActions {
     const { phone, isAndroid } = this;
     const next = getNextOwner(phone);
     return {
@@ -171,10 +172,10 @@ export class Walker {
     }
   }
 
-  private async doOneOf(deeds: Deeds): Promise<void> {
-    const name = this.random.pick(Object.keys(deeds)) ?? '';
+  private async doOneOf(actions: PossibleActions): Promise<void> {
+    const name = this.random.pick(Object.keys(actions)) ?? '';
     this.note(name);
-    await deeds[name]?.();
+    await actions[name]?.();
   }
 
   private type(field: View): void {

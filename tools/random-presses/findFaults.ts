@@ -3,7 +3,7 @@ import type { Backend } from '../../backend/startBackend.ts';
 import type { World } from '../../backend/world.ts';
 import { expectAnswered, expectWhatAlwaysHolds } from '../../e2e/expectWhatAlwaysHolds.ts';
 import { getName, type Phone } from '../../e2e/phones/phone.ts';
-import { LEFT_ALONE, LOGIN_OVER, REFUSED } from './listDeeds.ts';
+import { LEFT_ALONE, LOGIN_OVER, REFUSED } from './listActions.ts';
 
 /** Log entries of requests without a network; the last alternative is for requests to the identity provider. */
 const LOST = /("status":null.*|^\{)"error":"TypeError"|Network request failed|^\{"(cause|message)":null\}$/m;

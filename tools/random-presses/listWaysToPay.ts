@@ -1,6 +1,6 @@
 import { answerPage } from '../../e2e/phones/answerPage.ts';
 import type { Phone } from '../../e2e/phones/phone.ts';
-import type { Deeds } from './listDeeds.ts';
+import type { PossibleActions } from './listActions.ts';
 
 /** Address of the page within the app on which a card payment is approved. */
 const BANK = /\/payment\/(card|terminal)\//;
@@ -15,7 +15,7 @@ const METHODS = [
 ];
 
 /** What a traveller can do in another app or the payment sheet; empty if neither is open. */
-export function listWaysToPay(phone: Phone): Deeds {
+export function listWaysToPay(phone: Phone): PossibleActions {
   const { app } = phone;
   const { otherApps, paymentSheet: sheet } = app;
   const { opened } = otherApps;
@@ -43,7 +43,7 @@ export function listWaysToPay(phone: Phone): Deeds {
 }
 
 /** Each answer, once returning by the page's link and once by hand. */
-function listAnswers(page: string, who: string, follow: (link: string) => void): Deeds {
+function listAnswers(page: string, who: string, follow: (link: string) => void): PossibleActions {
   const answers = ANSWERS.flatMap((answer): [string, () => unknown][] => [
     [`${answer} at ${who}`, async () => follow(await answerPage(page, answer))],
     [`${answer} at ${who} and come back by hand`, () => answerPage(page, answer)],

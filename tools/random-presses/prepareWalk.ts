@@ -2,7 +2,7 @@ import { beginScenario, type ScenarioName } from '../../backend/scenarios.ts';
 import type { World } from '../../backend/world.ts';
 import type { Phone } from '../../e2e/phones/phone.ts';
 import type { Random } from './createRandom.ts';
-import { WRONG_CLOCKS } from './listDeeds.ts';
+import { WRONG_CLOCKS } from './listActions.ts';
 
 /** Additional tickets that Kari may have. */
 const HELD: ScenarioName[] = ['flexTicket', 'discounts', 'seasonSeats', 'busSpots', 'idTickets', 'olderTickets'];

@@ -7,7 +7,7 @@ import { appStore } from '../../core/state/appStore';
 import { renderInStack } from '../../testing/renderInStack';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { Alert } from './Alert';
-import { AlertPlace, AlertProvider } from './AlertPlace';
+import { AlertOutlet, AlertProvider } from './AlertOutlet';
 import { ModalLayer } from './ModalLayer';
 import { useAlertState } from './useAlertState';
 
@@ -92,7 +92,7 @@ function Covered() {
   return (
     <AlertProvider alert={<Text>Utsolgt</Text>}>
       <View testID="layer">
-        <AlertPlace isOpen={isOpen} />
+        <AlertOutlet isOpen={isOpen} />
       </View>
     </AlertProvider>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
-import { noteArrival } from '../../design-system/base/lastArrival';
+import { markOpened } from '../../design-system/base/lastOpened';
 import { setAccessibilityFocus } from '../../platform/setAccessibilityFocus';
 
 const getDialogAround = (marker: ViewInstance | null) =>
@@ -26,7 +26,7 @@ export function DialogName({ name, isClosing }: { name: string | undefined; isCl
       name || heading?.textContent || dialog?.querySelector('iframe')?.title || dialog?.textContent?.slice(0, 80);
     if (label) dialog?.setAttribute('aria-label', label);
   };
-  useLayoutEffect(noteArrival, []);
+  useLayoutEffect(markOpened, []);
   useEffect(setName);
   useEffect(() => {
     const dialog = getDialogAround(marker.current);

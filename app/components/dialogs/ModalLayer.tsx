@@ -18,11 +18,11 @@ import { IsDialogComing } from '../../design-system/base/useAutoFocus';
 import { closeKeyboard } from '../layout/closeKeyboard';
 import { KeyboardAvoidingView } from '../layout/KeyboardAvoidingView';
 import { usePresence } from '../motion/usePresence';
-import { AlertPlace } from './AlertPlace';
+import { AlertOutlet } from './AlertOutlet';
 import { DialogName } from './DialogName';
 import { SwipeContext } from './SwipeArea';
 import { useSwipeAway } from './useSwipeAway';
-import { LayersAround, useHoldTurn, useTurnToShow } from './useTurnToShow';
+import { ParentLayers, useBlockOtherLayers, useWaitForOtherLayers } from './useWaitForOtherLayers';
 
 export interface ModalLayerProps {
   /** Set by the owner. Gestures only call the callbacks below; they never hide the layer by themselves. */
@@ -67,7 +67,7 @@ export function ModalLayer({
   useNativeDriver,
   accessibilityLabel,
 }: ModalLayerProps) {
-  const { isShown, id, path } = useTurnToShow(isVisible);
+  const { isShown, id, path } = useWaitForOtherLayers(isVisible);
   const [hasCome, setHasCome] = useState(false);
   const { isMounted, away } = usePresence({
     isVisible: isShown,
@@ -83,7 +83,7 @@ export function ModalLayer({
       onModalHide?.();
     },
   });
-  const holdTurn = useHoldTurn(id, { isMounted, isLeaving: isMounted && !isShown });
+  const holdTurn = useBlockOtherLayers(id, { isMounted, isLeaving: isMounted && !isShown });
   // A closing layer ignores the back button.
   const goBack = isVisible ? onBackButtonPress : undefined;
   useCountAsOpenLayer(isMounted, goBack);
@@ -92,7 +92,7 @@ export function ModalLayer({
   // top.
   if (!isMounted) return null;
   return (
-    <LayersAround value={path}>
+    <ParentLayers value={path}>
       <ScreenModal
         transparent
         statusBarTranslucent
@@ -114,9 +114,9 @@ export function ModalLayer({
             <IsDialogComing value={Platform.OS === 'android' && !hasCome}>{children}</IsDialogComing>
           </MovingContent>
         </KeyboardAvoidingView>
-        <AlertPlace isOpen={isShown} />
+        <AlertOutlet isOpen={isShown} />
       </ScreenModal>
-    </LayersAround>
+    </ParentLayers>
   );
 }
 

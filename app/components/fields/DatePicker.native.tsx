@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import PlatformDatePicker from 'react-native-date-picker';
 import { isAndroid, isIos } from '../../core/device/device';
 import { getLanguage, isUsingNorwegianLanguage } from '../../core/texts/currentLanguage';
-import { ownGestures } from '../dialogs/ownGestures';
+import { captureGestures } from '../dialogs/captureGestures';
 import { SIZES } from '../SIZES';
 import type { DatePickerProps } from './DatePickerProps';
 import { turningWheel } from './turningWheel';
@@ -27,7 +27,7 @@ export function DatePicker({ mode, onChange, ...given }: DatePickerProps) {
   };
   return (
     <View
-      {...ownGestures}
+      {...captureGestures}
       onTouchStart={() => isAndroid() && turningWheel.turn(TAP)}
       style={{ alignItems: 'center', marginTop: isIos() ? 0 : SIZES.SM }}
     >

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { theme } from '../../design-system/theme';
-import { ownGestures } from '../dialogs/ownGestures';
+import { captureGestures } from '../dialogs/captureGestures';
 import type { DatePickerProps } from './DatePickerProps';
 import { DateWheel, WHEEL_HEIGHT } from './DateWheel';
 import { dateWheelTexts } from './datePickerTexts';
@@ -17,7 +17,7 @@ const SHAPES: Record<DateWheelColumn['unit'], { width: number; textAlign: 'left'
 
 /** Imitates a phone's date wheel, which browsers lack. */
 export const DatePicker = ({ onChange, ...range }: DatePickerProps) => (
-  <View {...ownGestures} style={{ flexDirection: 'row', justifyContent: 'center', gap: 12, height: WHEEL_HEIGHT }}>
+  <View {...captureGestures} style={{ flexDirection: 'row', justifyContent: 'center', gap: 12, height: WHEEL_HEIGHT }}>
     <View style={band} />
     {getDateWheelColumns(range).map(({ unit, options, selected, getDate }) => (
       <DateWheel

@@ -20,7 +20,7 @@ import { useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { CloseOutline24Icon } from '../../design-system/icons';
 import { useTheme } from '../../design-system/OrbelProvider';
 import { Text } from '../../design-system/Text';
-import { isFocusGoingTo, isPassingBy, leavesFocusInField } from './fieldFocus';
+import { isFocusedByTabKey, isFocusGoingTo, keepFocusInField } from './fieldFocus';
 import { inputFieldTexts } from './fieldTexts';
 
 type PassedOn =
@@ -127,7 +127,7 @@ export function InputField({
         {description ? <Description text={description} /> : null}
       </Box>
       {value !== '' && onClear && hasFocus ? (
-        <View ref={clearButton} {...leavesFocusInField} onBlur={blur}>
+        <View ref={clearButton} {...keepFocusInField} onBlur={blur}>
           <ClearButton
             onPress={() => {
               onClear();
@@ -174,7 +174,7 @@ function useFieldFocus({ onFocus, onBlur }: Pick<InputFieldProps, 'onFocus' | 'o
     isInUse.current = true;
   };
   const focus = () => {
-    if (!hasFocus && !isPassingBy()) begin();
+    if (!hasFocus && !isFocusedByTabKey()) begin();
     setHasFocus(true);
   };
   const blur = (event: BlurEvent) => {

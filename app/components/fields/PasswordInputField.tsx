@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '../buttons/TextButton';
-import { leavesFocusInField } from './fieldFocus';
+import { keepFocusInField } from './fieldFocus';
 import { textInputFieldTexts } from './fieldTexts';
 import { TextInputField, type TextInputFieldProps } from './TextInputField';
 
@@ -10,7 +10,7 @@ export function PasswordInputField(props: TextInputFieldProps) {
   const [isShown, setIsShown] = useState(false);
   return (
     <TextInputField textContentType="password" autoCapitalize="none" {...props} secureTextEntry={!isShown}>
-      <View {...leavesFocusInField} style={{ alignSelf: 'center' }}>
+      <View {...keepFocusInField} style={{ alignSelf: 'center' }}>
         <TextButton
           textOnly
           text={textInputFieldTexts(isShown ? 'hide_password_button' : 'show_password_button')}

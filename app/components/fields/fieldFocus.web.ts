@@ -2,7 +2,7 @@ import type { BlurEvent, HostInstance, ViewProps } from 'react-native';
 import { getLastKey } from '../../platform/lastKey';
 
 /** Props for a button inside a field: pressing it leaves the focus in the field. */
-export const leavesFocusInField = {
+export const keepFocusInField = {
   onMouseDown: (event: MouseEvent) => event.preventDefault(),
 } as ViewProps;
 
@@ -11,4 +11,4 @@ export const isFocusGoingTo = (part: HostInstance | null, event: BlurEvent): boo
   !!(part as unknown as Node | null)?.contains((event as unknown as FocusEvent).relatedTarget as Node | null);
 
 /** Whether the field was reached with the Tab key, perhaps only on the way to the next one. */
-export const isPassingBy = (): boolean => getLastKey() === 'Tab';
+export const isFocusedByTabKey = (): boolean => getLastKey() === 'Tab';

@@ -8,7 +8,7 @@ import { Box } from '../../design-system/Box';
 import { IsDialogComing } from '../../design-system/base/useAutoFocus';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { errorTxt } from '../dialogs/alertTexts';
-import { ownGestures } from '../dialogs/ownGestures';
+import { captureGestures } from '../dialogs/captureGestures';
 import { LoadFailure } from '../messages/LoadFailure';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { layoutTexts } from './layoutTexts';
@@ -123,7 +123,7 @@ export function WebPage({ url, style, isAtEdge, onMessage, onTitle, pageScript, 
           key={attempt}
           ref={view}
           // Must be on the web view itself. On a surrounding view they would stop it from scrolling on Android.
-          {...ownGestures}
+          {...captureGestures}
           source={{ uri: url }}
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={(request) => staysInPage(request.url)}

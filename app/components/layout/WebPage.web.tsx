@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatestRequest } from '../../core/lifecycle/latestRequest';
 import { useLatestValue } from '../../core/lifecycle/useLatestValue';
-import { usePassedOnFocus } from '../../design-system/base/usePassedOnFocus';
+import { usePassFocusOnUnmount } from '../../design-system/base/usePassFocusOnUnmount';
 import { ColorSpinner } from '../../design-system/Spinners';
 import { guardScript, type PageScript, type WebPageProps } from './WebPageProps';
 
@@ -21,7 +21,7 @@ interface PageWindow {
 export function WebPage({ url, title, style, onMessage, pageScript, loadingView }: WebPageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const frame = useRef<HTMLIFrameElement>(null);
-  usePassedOnFocus(frame);
+  usePassFocusOnUnmount(frame);
   const latestOnMessage = useLatestValue(onMessage);
   const isOwnPage = isOfApp(url);
   const hasScript = pageScript !== undefined;

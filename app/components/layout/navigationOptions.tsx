@@ -8,7 +8,7 @@ import {
 import type { ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isAndroid, isIos, isLandscape, isMediumHeightScreen } from '../../core/device/device';
-import { useFocusOnArrival } from '../../design-system/base/useFocusOnArrival';
+import { useFocusOnOpen } from '../../design-system/base/useFocusOnOpen';
 import { LARGEST_IN_BAR } from '../../design-system/base/useTextGrowth';
 import { growText } from '../../platform/fontScale';
 import { HeaderBackButton } from '../buttons/HeaderBackButton';
@@ -51,7 +51,7 @@ function ScreenTitle({ style, ...props }: ComponentProps<typeof HeaderTitle>) {
   return (
     <HeaderTitle
       {...props}
-      {...{ ref: useFocusOnArrival(), ...(isLong && { numberOfLines: 2, ...largestInTwoLines }) }}
+      {...{ ref: useFocusOnOpen(), ...(isLong && { numberOfLines: 2, ...largestInTwoLines }) }}
       style={isLong ? [style, styleInTwoLines] : style}
     />
   );

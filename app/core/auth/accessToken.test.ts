@@ -4,7 +4,7 @@ import { keychain } from '../../platform/keychain';
 import { fakeNetwork } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { baseFetch } from '../http/baseFetch';
-import { useAttempt } from '../remoteData/failedReads';
+import { useRetryCount } from '../remoteData/failedReads';
 import { loginSession } from '../session/loginSession';
 import { getAccessToken } from './accessToken';
 import { doLogOut, getLoginInfo, isLoggedInWithB2C, startLogin } from './loginInfo';
@@ -145,7 +145,7 @@ test('a failed refresh of an earlier login doesn’t affect the new login', asyn
 
 test('gives no token after 15 seconds without an answer; a late one triggers new attempts', async () => {
   await signIn(inSeconds(-1));
-  const attempt = await renderHook(useAttempt);
+  const attempt = await renderHook(useRetryCount);
   const before = attempt.result.current;
   jest.useFakeTimers();
   let finish: (tokens: { accessToken: string }) => void = () => {};

@@ -5,10 +5,10 @@ import type { SignInPage, Tokens } from '../../platform/types';
 import { featureCalls } from '../featureCalls';
 import { LogSource } from '../logging/LogSource';
 import { remoteLogger } from '../logging/remoteLogger';
-import { getSettledUserId } from '../session/getSettledUserId';
 import { loginSession } from '../session/loginSession';
 import { getShownProfile, setUserProfileState } from '../session/loginState';
 import { getUserId } from '../session/userId';
+import { waitForUserId } from '../session/waitForUserId';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { AppRegion } from '../texts/AppRegion';
 import { checkUserMigrationData } from './authMigration';
@@ -93,7 +93,7 @@ async function finishLate(url: string): Promise<void> {
   // Wait for the start to finish first: it signs out users that it doesn't know.
   const result = finish(
     flow,
-    getSettledUserId().then(() => exchangeCodeForTokens(page, url)),
+    waitForUserId().then(() => exchangeCodeForTokens(page, url)),
   );
   onLateResult?.(result);
 }

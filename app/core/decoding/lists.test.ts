@@ -3,7 +3,7 @@ import { LogSource } from '../logging/LogSource';
 import { err, JsonDecoder, ok } from './JsonDecoder';
 import { arrayOfAll, decodeNonEmptyArray, hasMinimumLength, isNonEmptyArray, isSingleton } from './lists';
 import { isNull, notNull, removeDuplicates } from './objects';
-import { lenientArray, orLogAndPassOn } from './recovery';
+import { lenientArray, withInputAsFallback } from './recovery';
 
 const { array, number, object } = JsonDecoder;
 
@@ -27,9 +27,9 @@ test('lenientArray drops broken elements and logs them only if given a log sourc
   expect(network.logs).toMatchObject([{ level: 'ERROR', source: 'Billetter' }]);
 });
 
-test('orLogAndPassOn logs an answer that can’t be decoded and passes it on', async () => {
+test('withInputAsFallback logs an answer that can’t be decoded and passes it on', async () => {
   const network = fakeNetwork();
-  const decoder = orLogAndPassOn(object({ id: number }, 'OrderDecoder'), LogSource.TICKETS);
+  const decoder = withInputAsFallback(object({ id: number }, 'OrderDecoder'), LogSource.TICKETS);
   expect(decoder.decode({ id: 1 })).toEqual(ok({ id: 1 }));
   const body = { id: 'x' };
   expect(decoder.decode(body)).toEqual(ok(body));

@@ -4,7 +4,7 @@ import { Decoder, JsonDecoder } from './JsonDecoder';
 import { notNull } from './objects';
 
 /** Logs an answer that doesn't decode and passes it on unchanged. Use `decodeAndLogErrors` for calls that must fail. */
-export const orLogAndPassOn = <Value>(decoder: Decoder<Value>, logSource: LogSource): Decoder<Value> =>
+export const withInputAsFallback = <Value>(decoder: Decoder<Value>, logSource: LogSource): Decoder<Value> =>
   new Decoder((input) => {
     const result = decoder.decode(input);
     return result.isOk ? result.value : logAndReturnResult(result.error, logSource, input as Value);

@@ -1,6 +1,6 @@
 import { isUsingEnglishLanguage } from '../texts/currentLanguage';
 import { Currency, type CurrencyAmountWithoutTax } from './Currency';
-import { BLANK, moneyTexts, nameAfter, nameBefore } from './moneyTexts';
+import { currencyAfter, currencyBefore, moneyTexts, NO_BREAK_SPACE } from './moneyTexts';
 
 const CURRENCY_TEXTS = { NOK: 'currency_nok', SEK: 'currency_sek', EUR: 'currency_eur' } as const;
 
@@ -8,7 +8,7 @@ const CURRENCY_TEXTS = { NOK: 'currency_nok', SEK: 'currency_sek', EUR: 'currenc
 export function toFormattedAmountString(number: string): string {
   const isEnglish = isUsingEnglishLanguage();
   const marked = isEnglish ? number : number.replace('.', ',');
-  return marked.replace(/\B(?=(\d{3})+(?!\d))/g, isEnglish ? ',' : BLANK);
+  return marked.replace(/\B(?=(\d{3})+(?!\d))/g, isEnglish ? ',' : NO_BREAK_SPACE);
 }
 
 /** Whether an amount in øre isn't whole kroner. Always false for negative amounts. */
@@ -46,5 +46,5 @@ export const getAmountFromKronerWithCurrency = (value = 0, currency?: Currency) 
 
 function withCurrency(number: string, currency?: Currency): string {
   const amount = toFormattedAmountString(number);
-  return (isUsingEnglishLanguage() ? nameBefore : nameAfter)(getCurrencyString(currency))(amount);
+  return (isUsingEnglishLanguage() ? currencyBefore : currencyAfter)(getCurrencyString(currency))(amount);
 }

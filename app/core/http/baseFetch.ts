@@ -5,7 +5,7 @@ import { waitAtMost } from '../lifecycle/waitAtMost';
 import { LogSource } from '../logging/LogSource';
 import { maskCodes } from '../logging/maskCodes';
 import { remoteLogger } from '../logging/remoteLogger';
-import { rememberReturns } from '../remoteData/failedReads';
+import { prepareRetryAfterReturn } from '../remoteData/failedReads';
 import { getRequestHeaders, type RequestHeaders, readHeader } from './requestHeaders';
 import { followServerClock } from './serverClock';
 import { isNetworkError, type TavoError } from './TavoError';
@@ -39,7 +39,7 @@ export async function baseFetch(
   retries = 0,
   retryDelay = 500,
 ): Promise<unknown> {
-  const makeUpForReturn = rememberReturns();
+  const retryIfReturned = prepareRetryAfterReturn();
   let headers: RequestHeaders = {};
   const ask = async (signal: AbortSignal | undefined) => {
     headers = await getRequestHeaders(init.headers, isPersonal);
@@ -54,7 +54,7 @@ export async function baseFetch(
   try {
     return await (patience === undefined ? ask(init.signal) : askInTime(ask, patience, init.signal));
   } catch (failure) {
-    if (isNetworkError(failure)) makeUpForReturn();
+    if (isNetworkError(failure)) retryIfReturned();
     const { error } = failure as TavoError;
     if (error && error.name !== 'AbortError') {
       remoteLogger.info(

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { useAttempt } from '../remoteData/failedReads';
+import { useRetryCount } from '../remoteData/failedReads';
 import { useAppState } from './appState';
 import { useHasInternet } from './networkState';
 
@@ -17,7 +17,7 @@ export function useKeepFresh(reload: () => unknown, period?: number, failure?: o
   const navigation = useContext(NavigationContext);
   const isAway = /inactive|background/.test(useAppState());
   const hasInternet = useHasInternet();
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   const lastLoad = useRef(Date.now());
   const isUsable = !isAway && hasInternet;
 

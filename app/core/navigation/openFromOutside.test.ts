@@ -1,6 +1,6 @@
 import { getDestination } from './deepLinks';
 import { isReadyRef, navigationRef } from './navigationRef';
-import { heldDestination, openFromOutside } from './openFromOutside';
+import { openFromOutside, pendingDestination } from './openFromOutside';
 import { forgetTypedText, noteTypedText } from './typedTexts';
 
 const route = (name: string, ...routes: object[]) => ({
@@ -72,8 +72,8 @@ test.each([
   const destination = getDestination(path);
   if (!destination) throw new Error(path);
   openFromOutside(destination, open);
-  expect([heldDestination.get() !== null, open.mock.calls.length]).toEqual(isAsked ? [true, 0] : [false, 1]);
-  heldDestination.get()?.open();
-  expect([heldDestination.get(), open.mock.calls.length]).toEqual([null, 1]);
+  expect([pendingDestination.get() !== null, open.mock.calls.length]).toEqual(isAsked ? [true, 0] : [false, 1]);
+  pendingDestination.get()?.open();
+  expect([pendingDestination.get(), open.mock.calls.length]).toEqual([null, 1]);
   forgetTypedText(field);
 });

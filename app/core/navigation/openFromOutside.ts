@@ -63,13 +63,13 @@ const isUnfinished = ({ key = '', name, state }: Route): boolean =>
   name === TaxiStackRoute.TAXI_CONFIRMATION ||
   (STACKS_OF_STEPS.has(name) && (state?.routes.length ?? 0) > 1);
 
-export function takesUnfinishedAway(destination: Destination): boolean {
+export function wouldDiscardInput(destination: Destination): boolean {
   const state = isReadyRef.current ? navigationRef.getRootState() : undefined;
   return isTypedTextInLayer() || (state ? getRoutesInTheWay(state, destination).some(isUnfinished) : false);
 }
 
 /** A destination that waits for the traveller's consent, because opening it would discard typed text or choices. */
-export const heldDestination = createSimpleStateStore<{ destination: Destination; open: () => void } | null>(
+export const pendingDestination = createSimpleStateStore<{ destination: Destination; open: () => void } | null>(
   null,
   'phone',
 );
@@ -77,10 +77,10 @@ export const heldDestination = createSimpleStateStore<{ destination: Destination
 /** Opens the screen that a link or push message leads to. Asks first if that would discard something unfinished. */
 export function openFromOutside(destination: Destination, navigate: () => void): void {
   const open = () => {
-    heldDestination.set(null);
+    pendingDestination.set(null);
     closeLayers();
     systemWindows.whenGone(navigate);
   };
-  if (takesUnfinishedAway(destination)) heldDestination.set({ destination, open });
+  if (wouldDiscardInput(destination)) pendingDestination.set({ destination, open });
   else open();
 }

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { appStore } from '../state/appStore';
 
 /** Counts retries. Atoms that read this after a failure load again when it changes. */
-export const attemptAtom = atom(0);
+export const retryCountAtom = atom(0);
 
 /** Makes every part of a screen whose data failed to load try again. */
-export const retryFailedReads = (): void => appStore.set(attemptAtom, (count) => count + 1);
+export const retryFailedReads = (): void => appStore.set(retryCountAtom, (count) => count + 1);
 
 let returns = 0;
 
@@ -24,7 +24,7 @@ let nextTry: ReturnType<typeof setTimeout> | undefined;
  * A locked phone cuts off running requests but reports this only after the traveller returns, too late for the usual
  * retry. Call this when a request begins, and the returned function if it fails for lack of a network: it retries.
  */
-export function rememberReturns(): () => void {
+export function prepareRetryAfterReturn(): () => void {
   const known = returns;
   return () => {
     if (returns === known) return;
@@ -34,11 +34,11 @@ export function rememberReturns(): () => void {
 }
 
 /** Changes with every retry. */
-export const useAttempt = (): number => useAtomValue(attemptAtom, { store: appStore });
+export const useRetryCount = (): number => useAtomValue(retryCountAtom, { store: appStore });
 
 /** Calls `retry` at every retry while there is a failure. */
 export function useRetry(hasFailed: boolean, retry: () => void): void {
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   const lastAttempt = useRef(attempt);
   useEffect(() => {
     if (attempt === lastAttempt.current) return;
@@ -55,7 +55,7 @@ export function useTries(hasFailed: boolean): number {
 }
 
 /** Like `useRetry`, for data that outlives the screen: also retries as soon as the screen opens again. */
-export function useRetryOfKept(hasFailed: boolean, retry: () => void): void {
+export function useRetryOnReopen(hasFailed: boolean, retry: () => void): void {
   const makeUp = useEffectEvent(() => {
     if (hasFailed) retry();
   });

@@ -6,7 +6,7 @@ import { userIdAtom } from '../session/userIdAtom';
 import { appStore } from '../state/appStore';
 import { forgetWithTraveller } from '../state/forgetWithTraveller';
 import type { Loadable } from '../state/useLoadable';
-import { useRetryOfKept } from './failedReads';
+import { useRetryOnReopen } from './failedReads';
 
 const LOADING = { state: 'loading' } as const;
 
@@ -95,7 +95,7 @@ export function useSharedData<Contents>({
   useEffect(() => {
     if (appStore.get(ownerAtom) !== userId) load();
   }, [userId, ownerAtom, load]);
-  useRetryOfKept(loadable.state === 'hasError', loadAgain);
+  useRetryOnReopen(loadable.state === 'hasError', loadAgain);
   return owner === userId ? loadable : LOADING;
 }
 

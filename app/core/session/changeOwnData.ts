@@ -2,8 +2,8 @@ import { waitAtMost } from '../lifecycle/waitAtMost';
 import { createSameTravellerCheck } from './createSameTravellerCheck';
 import {
   type ChangeOutcome,
+  checkOutcome,
   hasBackendRefused,
-  look,
   type OwnChange,
   sendAndVerifyChange,
   whenBackendIsDone,
@@ -44,7 +44,7 @@ async function addOnce<Result, Data>(
   const isDone = (first?.isDone as typeof change.isDone | undefined) ?? change.isDone;
   const addition = { ...change, isDone, send: () => joined ?? send(name, change.send) };
 
-  const found = first && (await look(addition, first.error, isSameTraveller));
+  const found = first && (await checkOutcome(addition, first.error, isSameTraveller));
   const outcome = found && found.type !== 'failed' ? found : await sendAndVerifyChange(addition, isSameTraveller);
   const error = 'error' in outcome ? outcome.error : undefined;
   if (outcome.type === 'done' || hasBackendRefused(error)) firstTries.delete(name);

@@ -9,9 +9,9 @@ import {
 import { featureCalls } from '../featureCalls';
 import { waitAtMost } from '../lifecycle/waitAtMost';
 import { appStore } from '../state/appStore';
-import { loadOfTraveller } from '../state/forgetWithTraveller';
+import { reloadTravellerState } from '../state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
-import { bringBackStored } from '../storage/travellersKeys';
+import { restoreTravellerData } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
 import { clearLoginState, getShownProfile, isLoginOutdated, setUserProfileState } from './loginState';
 import { clearUserId, getUserId, setUserId } from './userId';
@@ -45,10 +45,10 @@ export const loginSession = {
       appStore.set(endedLoginAtom, userId);
       await clearLoginState().catch(doNothingAndReturnUndefined);
     }
-    await waitAtMost(bringBackStored(userId)); // slow storage must not keep travellers from their tickets
+    await waitAtMost(restoreTravellerData(userId)); // slow storage must not keep travellers from their tickets
     stopIfOver();
     await setUserProfileState(profile);
-    loadOfTraveller(appStore.set);
+    reloadTravellerState(appStore.set);
   },
 
   /** Ends a login without the traveller's wish. The app tells them, and keeps their data for their return. */

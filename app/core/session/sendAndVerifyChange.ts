@@ -43,7 +43,7 @@ export const whenBackendIsDone = (answer: Promise<unknown>): Promise<void> =>
 export const hasBackendRefused = (error: unknown): boolean => isRefusal(error) && !isNotFound(error);
 
 /** After an error, checks whether the change was made all the same. */
-export async function look<Result, Data>(
+export async function checkOutcome<Result, Data>(
   { load, isDone }: OwnChange<Result, Data>,
   error: unknown,
   isSameTraveller: () => boolean,
@@ -70,7 +70,7 @@ export async function sendAndVerifyChange<Result, Data>(
   if (heard && 'result' in heard) return isSameTraveller() ? { type: 'done', ...heard } : { type: 'left' };
 
   const { error } = heard ?? toError(new Error('No answer in time'));
-  const found = await look(change, error, isSameTraveller);
+  const found = await checkOutcome(change, error, isSameTraveller);
   if (found.type === 'left' || found.type === 'done') return found;
   const mayBeAtIt = !heard || isTimeout(error);
   const isUnclear = !isUnsent(error) && !hasBackendRefused(error) && (mayBeAtIt || found.type === 'unclear');

@@ -2,14 +2,14 @@ import { atom, useAtomValue } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { forgetTraveller } from '../state/forgetWithTraveller';
 import { GlobalStateKeys } from '../state/GlobalStateKeys';
-import { removeStoredOfTraveller, removeTicketDocuments } from '../storage/travellersKeys';
+import { removeTicketDocuments, removeTravellerData } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
 
 const signedInAtom = atom<string | null>(null);
 
 /** Forgets the traveller's data. Called directly for a login that had already ended when the app started. */
 export const forgetTravellerAtom = atom(null, (get, set) => {
-  removeStoredOfTraveller(get(endedLoginAtom)); // first, since resetting some atoms stores them again
+  removeTravellerData(get(endedLoginAtom)); // first, since resetting some atoms stores them again
   forgetTraveller(set);
 });
 

@@ -1,7 +1,7 @@
 import { atom, type WritableAtom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import type { TravellersKeys } from '../storage/travellersKeys';
-import { forgetWithTraveller, whenTravellerReturns } from './forgetWithTraveller';
+import { forgetWithTraveller, onTravellerReturn } from './forgetWithTraveller';
 
 type Change<Value> = Value | ((current: Value) => Value) | typeof RESET;
 
@@ -74,7 +74,7 @@ export function createAtom<Value>({ key, owner, default: initial, persistence }:
   state.onMount = (setSelf) => setSelf(LOAD);
   if (owner === 'traveller') {
     forgetWithTraveller((set) => set(state, RESET));
-    if (persistence) whenTravellerReturns((set) => set(state, LOAD_ANEW));
+    if (persistence) onTravellerReturn((set) => set(state, LOAD_ANEW));
   }
   return state as StateAtom<Value>;
 }

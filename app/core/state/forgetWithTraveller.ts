@@ -19,11 +19,11 @@ export function forgetTraveller(set: Setter): void {
 }
 
 /** Registers stored state that must be loaded again when its traveller signs back in. */
-export function whenTravellerReturns(load: Change): void {
+export function onTravellerReturn(load: Change): void {
   loaders.add(load);
 }
 
 /** Only called at sign-in, once the traveller's stored data has been moved back. */
-export function loadOfTraveller(set: Setter): void {
+export function reloadTravellerState(set: Setter): void {
   for (const load of loaders) load(set);
 }

@@ -27,7 +27,7 @@ export const removeTicketDocuments = (): void => void ticketFiles.removeAllBut(n
  * Removes the traveller's stored data. If their login ended by itself, pass their id as `awaited`: the data is then
  * hidden until they return, and their tickets' documents stay, since an inspector may be looking at one.
  */
-export function removeStoredOfTraveller(awaited: string | null = null): void {
+export function removeTravellerData(awaited: string | null = null): void {
   if (!awaited) removeTicketDocuments();
   for (const key of Object.values(TravellersKeys)) {
     if (awaited) move(key, getWaitingKey(key, awaited)).catch(doNothingAndReturnUndefined);
@@ -36,7 +36,7 @@ export function removeStoredOfTraveller(awaited: string | null = null): void {
 }
 
 /** Restores a returning traveller's data, except where something newer was stored while nobody was signed in. */
-export async function bringBackStored(userId: string): Promise<void> {
+export async function restoreTravellerData(userId: string): Promise<void> {
   const bringBack = async (key: TravellersKeys) => {
     const waitingKey = getWaitingKey(key, userId);
     if ((await keyValueStore.getItem(key)) === null) await move(waitingKey, key);

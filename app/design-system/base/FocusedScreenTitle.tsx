@@ -1,7 +1,7 @@
 import { cloneElement, createContext, type ReactElement, type ReactNode, useContext } from 'react';
 import type { TextProps } from 'react-native';
 import { getNodeText } from '../getNodeText';
-import { useFocusOnArrival } from './useFocusOnArrival';
+import { useFocusOnOpen } from './useFocusOnOpen';
 
 /**
  * Whether a component is in a dialog. There its title doesn't rename the screen or take the focus: the phone moves the
@@ -21,6 +21,6 @@ export const FocusedScreenTitle = (props: FocusedScreenTitleProps) =>
   useContext(IsInDialog) ? props.children : <TitleOfScreen {...props} />;
 
 function TitleOfScreen({ words, keepsFocus, children }: FocusedScreenTitleProps) {
-  const title = useFocusOnArrival(getNodeText(words).replace(/\s+/g, ' '), keepsFocus);
+  const title = useFocusOnOpen(getNodeText(words).replace(/\s+/g, ' '), keepsFocus);
   return cloneElement(children, { ref: title } as object);
 }

@@ -1,12 +1,12 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
-import { notePress } from '../../platform/keepFocus';
+import { rememberPressedView } from '../../platform/rememberFocus';
 import { useTheme } from '../OrbelProvider';
 import type { Theme } from '../theme';
 import { getPressTraits } from './getPressTraits';
 import { isSecondTap } from './isSecondTap';
 import { TouchMargin } from './TouchMargin';
-import { useKeptFocus } from './useKeptFocus';
+import { useKeepFocusWhenDisabled } from './useKeepFocusWhenDisabled';
 
 type PressAreaProps = Omit<PressableProps, 'children' | 'disabled' | 'hitSlop' | 'onPress' | 'style'> & {
   children?: ReactNode | ((isPressed: boolean) => ReactNode);
@@ -53,7 +53,7 @@ export function PressArea({
 
   const area = useRef<ViewInstance>(null);
   useImperativeHandle(ref, () => area.current as ViewInstance, []);
-  useKeptFocus(area, isDisabled);
+  useKeepFocusWhenDisabled(area, isDisabled);
 
   const traits = getPressTraits({
     accessible,
@@ -65,7 +65,7 @@ export function PressArea({
         ? undefined
         : (event) => {
             if (isSecondTap(area.current, event)) return;
-            if (accessible !== false) notePress(area);
+            if (accessible !== false) rememberPressedView(area);
             onPress();
           },
   });

@@ -35,7 +35,7 @@ export function isSecondTap(area: unknown, event?: GestureResponderEvent): boole
 }
 
 /** For steps that share a button, so that a double tap doesn't skip a step. */
-export function useOneTapAStep(step: unknown): void {
+export function useIgnoreDoubleTap(step: unknown): void {
   useLayoutEffect(() => {
     if (last) last.area = step;
   }, [step]);

@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode, useEffect, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { operatingSystem } from '../../platform/operatingSystem';
 import { announce, announceInTurn } from '../../platform/screenReader';
-import { hasJustArrived } from './lastArrival';
+import { hasJustOpened } from './lastOpened';
 
 const getWords = (node: ReactNode): string => {
   if (typeof node === 'string' || typeof node === 'number') return String(node);
@@ -40,6 +40,6 @@ export function useSpokenChanges(region: Region): void {
     if (!isInBrowser) return announceInTurn(words);
     // Not plain numbers: a counter is read with its buttons.
     const isNews = hasCome && accessibilityRole !== 'alert' && /[^\d\s]/.test(words);
-    if (isNews && !hasJustArrived()) announceInTurn(words);
+    if (isNews && !hasJustOpened()) announceInTurn(words);
   }, [words, isWait, isInBrowser, accessibilityRole, takesFocus]);
 }

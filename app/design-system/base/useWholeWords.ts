@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Dimensions, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { getFontScale } from '../../platform/fontScale';
-import { watchLines } from '../../platform/watchLines';
+import { observeTextLines } from '../../platform/observeTextLines';
 
 /** Letters at normal size. Shorter words fit even into half a card. */
 const LONG = 10;
@@ -44,7 +44,7 @@ export function useWholeWords(words: string, largestGrowth = Number.POSITIVE_INF
     if (next * growth < LEAST) setFitted({ place: newPlace, size: 1, isTooLong: true });
     else if (next !== size) setFitted({ place: newPlace, size: next, isTooLong: false });
   };
-  return { size, telling: watchLines(fit) };
+  return { size, telling: observeTextLines(fit) };
 }
 
 export function shrinkText(style: StyleProp<TextStyle>, size: number): TextStyle {

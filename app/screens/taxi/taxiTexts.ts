@@ -14,7 +14,7 @@ export const getPrice = (kroner: string | number) =>
 
 const page = (path: string) => `${buildSettings.TAVO_NO_URL}${path}`;
 /** The address of a page on the operator's website in each language. */
-export const pageInAll = (path: string) => ({ no: page(path), sv: page(path), en: page(`/en${path}`) });
+export const getPageInAllLanguages = (path: string) => ({ no: page(path), sv: page(path), en: page(`/en${path}`) });
 
 export const maxPrice = { no: 'Makspris', sv: 'Maxpris', en: 'Maximum price' };
 
@@ -103,6 +103,6 @@ export const taxiTexts = createTextWithBundle({
   },
 
   // Web addresses
-  bookingConditionLink: pageInAll('/taxi/vilkar'),
-  error_button_short_link: pageInAll('/app'),
+  bookingConditionLink: getPageInAllLanguages('/taxi/vilkar'),
+  error_button_short_link: getPageInAllLanguages('/app'),
 });

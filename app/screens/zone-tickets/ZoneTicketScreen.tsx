@@ -4,7 +4,7 @@ import { PulsatingRectangle } from '../../components/motion/PulsatingRectangle';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { ZoneTicketModalStackRoute } from '../../core/navigation/routes/ZoneTicketModalStackRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { useRetryOfKept } from '../../core/remoteData/failedReads';
+import { useRetryOnReopen } from '../../core/remoteData/failedReads';
 import { hasValue, isLoading } from '../../core/remoteData/LocalLoadable';
 import { Box } from '../../design-system/Box';
 import { mapFromLocalOperatorInBookingToOperatorFilter } from '../../travel/operators/mapToOperatorFilter';
@@ -118,7 +118,7 @@ function useZoneTicketOperators(isBeingBought: boolean) {
     { isHeld: isBeingBought },
   );
   const reload = useReloadGeoLocation();
-  useRetryOfKept(operatorsLoadable.state === 'hasError', reload);
+  useRetryOnReopen(operatorsLoadable.state === 'hasError', reload);
   const { currentOperatorLoadable } = current;
   return {
     ...current,

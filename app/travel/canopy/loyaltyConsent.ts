@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { JsonDecoder } from '../../core/decoding/JsonDecoder';
 import { baseFetchGet, baseFetchPut } from '../../core/http/typedFetch';
 import { trackLatestRequest } from '../../core/lifecycle/latestRequest';
-import { useAttempt } from '../../core/remoteData/failedReads';
+import { useRetryCount } from '../../core/remoteData/failedReads';
 import { changeOwnData } from '../../core/session/changeOwnData';
 import { userIdAtom, useUserId } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
@@ -73,7 +73,7 @@ function forgetAnswers(): void {
 /** Whether the traveller is a member of Canopy; undefined until that is known. */
 export function useLoyaltyConsent(): boolean | undefined {
   const userId = useUserId();
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   const known = useAtomValue(loyaltyConsentAtom);
   // Asks again when the app or the network returns.
   useEffect(() => {

@@ -2,7 +2,7 @@ import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { unwrap } from 'jotai/utils';
 import { useCallback } from 'react';
 import { waitAtMost } from '../../core/lifecycle/waitAtMost';
-import { attemptAtom } from '../../core/remoteData/failedReads';
+import { retryCountAtom } from '../../core/remoteData/failedReads';
 import { updateToNow, updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched } from '../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
@@ -26,7 +26,7 @@ const fetchActiveFlexTicketsSelector = atom(async (get) => {
   try {
     return await getActiveFlexTickets(userId);
   } catch (error) {
-    get(attemptAtom); // makes the next attempt load again
+    get(retryCountAtom); // makes the next attempt load again
     throw error;
   }
 });

@@ -3,7 +3,7 @@ import { unwrap } from 'jotai/utils';
 import moment from 'moment-timezone';
 import { wait } from '../../core/lifecycle/wait';
 import { waitAtMost } from '../../core/lifecycle/waitAtMost';
-import { attemptAtom } from '../../core/remoteData/failedReads';
+import { retryCountAtom } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { createAtom } from '../../core/state/createAtom';
 import { appRegionAtom, isSweden } from '../../core/texts/appRegionState';
@@ -63,7 +63,7 @@ const foundTicketAtom = atom(async (get): Promise<FoundTicket> => {
     const [ticket] = await getFlexTicketsBetweenStops(userId, from, to);
     return { stops, ticket };
   } catch {
-    get(attemptAtom); // makes the next attempt ask again, or the traveller would pay for what their ticket covers
+    get(retryCountAtom); // makes the next attempt ask again, or the traveller would pay for what their ticket covers
     return { stops };
   }
 });

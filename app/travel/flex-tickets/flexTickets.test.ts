@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { createStore } from 'jotai';
 import moment from 'moment-timezone';
-import { attemptAtom } from '../../core/remoteData/failedReads';
+import { retryCountAtom } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { AppRegion } from '../../core/texts/AppRegion';
 import { appRegionAtom } from '../../core/texts/appRegionState';
@@ -37,7 +37,7 @@ async function search(prepare: (store: ReturnType<typeof createStore>) => void =
   store.sub(activeFlexTicketsSelector, () => {});
   await settle();
   const sent = (path: RegExp) => network.requests.filter(({ url }) => path.test(url));
-  const tryAgain = () => store.set(attemptAtom, (count) => count + 1);
+  const tryAgain = () => store.set(retryCountAtom, (count) => count + 1);
   return {
     store,
     network,

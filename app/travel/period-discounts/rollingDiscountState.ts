@@ -2,7 +2,7 @@ import { atom, useSetAtom } from 'jotai';
 import moment from 'moment-timezone';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { isToday } from '../../core/formatting/days';
-import { useAttempt } from '../../core/remoteData/failedReads';
+import { useRetryCount } from '../../core/remoteData/failedReads';
 import {
   type LastFetched,
   updateToNow,
@@ -42,7 +42,7 @@ const renewAtom = atom(null, (get, set, isOccasion: boolean) => {
 
 function useRenewWhenBack(): void {
   const renew = useSetAtom(renewAtom);
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   const last = useRef(attempt);
   useEffect(() => {
     renew(last.current !== attempt);

@@ -1,5 +1,5 @@
 import type { Moment } from 'moment-timezone';
-import { orLogAndPassOn } from '../../core/decoding/recovery';
+import { withInputAsFallback } from '../../core/decoding/recovery';
 import { formatServerDate } from '../../core/formatting/backendDateFormats';
 import { baseFetch } from '../../core/http/baseFetch';
 import type { RequestHeaders } from '../../core/http/requestHeaders';
@@ -52,7 +52,7 @@ export async function fetchZoneTicketOffer(request: ZoneTicketOfferRequest): Pro
     selectedViaZoneIds,
     isTicketForOthers: sendToOthers,
   });
-  const offer = await orLogAndPassOn(SingleTicketProductsDecoder, LogSource.ZONE_TICKET).decodeToPromise(json);
+  const offer = await withInputAsFallback(SingleTicketProductsDecoder, LogSource.ZONE_TICKET).decodeToPromise(json);
   // An answer that isn't an offer throws; an offer with an invalid detail can still be sold.
   if (!Array.isArray(offer?.products)) throw new Error('An offer without its list of products');
   return offer;

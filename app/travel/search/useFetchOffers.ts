@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { groupBy } from '../../core/decoding/groupBy';
-import { useAttempt } from '../../core/remoteData/failedReads';
+import { useRetryCount } from '../../core/remoteData/failedReads';
 import type { ItineraryV2 } from '../itineraries/itineraryV2';
 import { isCancelled } from '../legs/itineraryPredicates';
 import { fetchOffers, mapAddonsToBookingApiAddons, mapPassengerToBookingApiPassenger } from '../offers/fetchOffers';
@@ -19,7 +19,7 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
   const [{ requests }, dispatch] = useItineraryOfferContext();
   const { passengers, addons } = useTravelPlannerPassengers();
   const key = usePriceKey();
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   const hasAsked = useRef(false);
 
   const getTravellersAt = (departure: string | undefined) =>

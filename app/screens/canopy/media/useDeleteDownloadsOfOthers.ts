@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
-import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { readStoredUser } from '../../../core/session/storedUser';
 import { useDataOwner, useUserId } from '../../../core/session/userIdAtom';
 import { useWhenTravellerLeaves } from '../../../core/session/useWhenTravellerLeaves';
+import { waitForUserId } from '../../../core/session/waitForUserId';
 import { appStore } from '../../../core/state/appStore';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { mediaFiles } from '../../../platform/userFiles';
@@ -45,7 +45,7 @@ export function useDeleteDownloadsOfOthers(): void {
 
 /** If the stored login can't be read, this is false and nothing is deleted. */
 const isNobodySignedIn = async () =>
-  !(await getSettledUserId()) && (await readStoredUser().catch(doNothingAndReturnUndefined)) === null;
+  !(await waitForUserId()) && (await readStoredUser().catch(doNothingAndReturnUndefined)) === null;
 
 function removeAllBut(userId: string | null): void {
   appStore.set(localContentAtom, (all) => all.filter((content) => content.userId === userId));

@@ -2,7 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../components/colors';
 import { removeDuplicates } from '../../../core/decoding/objects';
-import { useAttempt } from '../../../core/remoteData/failedReads';
+import { useRetryCount } from '../../../core/remoteData/failedReads';
 import { useFeatureFlag } from '../../../core/toggles/featureToggles';
 import { LegMode } from '../../../travel/legs/LegMode';
 import { TransportModeIcon } from '../../../travel/legs/TransportModeIcon';
@@ -27,7 +27,7 @@ export const PoiMarkers = (props: PoiMarkersProps) =>
 
 function GlobalPois({ onPoiSelected }: PoiMarkersProps) {
   const [pois, setPois] = useState<Poi[]>([]);
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   // Runs again when the network or the traveller returns. Otherwise a map opened without a network would stay empty.
   useEffect(() => {
     fetchGlobalPois().then((found) => found.length > 0 && setPois(found));
@@ -40,7 +40,7 @@ const REST = 250;
 
 function PoiMarkersContainer({ onPoiSelected }: PoiMarkersProps) {
   const region = useCurrentRegion();
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   const [pois, setPois] = useState<Poi[]>([]);
   useEffect(() => {
     let isLatest = true;

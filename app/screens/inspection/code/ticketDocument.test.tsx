@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { retryAfterReturn } from '../../../core/remoteData/failedReads';
-import { removeStoredOfTraveller } from '../../../core/storage/travellersKeys';
+import { removeTravellerData } from '../../../core/storage/travellersKeys';
 import { boughtTrip, validation } from '../../../testing/boughtTrip';
 import { renderWithApp } from '../../../testing/renderWithApp';
 import type { InspectableItem } from '../entry/getValidTickets';
@@ -53,7 +53,7 @@ test('without network, shows a PDF loaded earlier, until the traveller signs out
   expect(await screen.findByText('seat 14')).toBeOnTheScreen();
   await station.unmount();
 
-  removeStoredOfTraveller();
+  removeTravellerData();
   backend = undefined;
   await show();
   await open();

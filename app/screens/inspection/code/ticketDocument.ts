@@ -1,6 +1,6 @@
 import { getRequestHeaders } from '../../../core/http/requestHeaders';
 import { withTimeout } from '../../../core/lifecycle/waitAtMost';
-import { rememberReturns } from '../../../core/remoteData/failedReads';
+import { prepareRetryAfterReturn } from '../../../core/remoteData/failedReads';
 import { buildSettings } from '../../../platform/buildSettings';
 import { ownOrigin } from '../../../platform/ownOrigin';
 import { ticketFiles } from '../../../platform/userFiles';
@@ -21,7 +21,7 @@ const isOwnBackend = (url: string): boolean => {
 
 /** Returns the local address of a ticket's PDF: newly downloaded or, without a network, the stored one. */
 export async function loadTicketDocument(ticketId: string, pdfUrl: string, signal: AbortSignal): Promise<string> {
-  const makeUpForReturn = rememberReturns();
+  const retryIfReturned = prepareRetryAfterReturn();
   const name = `${ticketId.replace(/\W/g, '_')}.pdf`;
   const load = async () => {
     const headers = isOwnBackend(pdfUrl) ? await getRequestHeaders() : {};
@@ -32,7 +32,7 @@ export async function loadTicketDocument(ticketId: string, pdfUrl: string, signa
     await withTimeout(load(), kept ? TIME_FOR_NEWER : TIME_TO_LOAD, 'The document is late');
   } catch (error) {
     if (kept) return kept;
-    makeUpForReturn();
+    retryIfReturned();
     throw error;
   }
   if (kept) ticketFiles.release(kept);

@@ -13,7 +13,7 @@ import { ValidationDataStatus } from './ValidationDataStatus';
 import { ValidationHeader } from './ValidationHeader';
 
 /** Milliseconds until the sheet is open. */
-export const ARRIVAL = 500;
+export const OPENING_TIME = 500;
 
 /**
  * An older ticket, as shown to an inspector: destination, today's picture or code, required documents and passenger. In
@@ -39,7 +39,7 @@ export function OlderTicketInspection({ onClose, ...body }: ValidationBodyProps 
         <SwipeArea>
           <ModalTextHeader
             onClose={onClose}
-            closeButtonRef={useFocusWhenShown(ARRIVAL)}
+            closeButtonRef={useFocusWhenShown(OPENING_TIME)}
             headerStyle={{ backgroundColor: ticket.isEmployeeTicket ? colors.yellow80 : colors.white }}
           >
             <ValidationHeader ticket={ticket} />

@@ -14,7 +14,7 @@ import { Text } from '../../../design-system/Text';
 import { isExpired, isPeriodTicket } from '../../../travel/trips/olderTicketRules';
 import { QrCode } from '../code/QrCode';
 import { DataUnavailable } from './DataUnavailable';
-import { ARRIVAL } from './OlderTicketInspection';
+import { OPENING_TIME } from './OlderTicketInspection';
 import { olderInspectionTexts as text } from './olderInspectionTexts';
 import { SwipeableLegs } from './SwipeableLegs';
 import type { ValidationBodyProps } from './ValidationBody';
@@ -98,7 +98,7 @@ const Journey = ({ ticket }: Pick<TicketInspectionBusProps, 'ticket'>) => (
         {ticket.operatorDisplayName}
       </Text>
       <Text
-        ref={useFocusWhenShown(ARRIVAL)}
+        ref={useFocusWhenShown(OPENING_TIME)}
         accessibilityRole="header"
         variant="xl-display"
         fontWeight="bold"

@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
-import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { setPendingUserLookup } from '../../../core/session/waitForUserId';
 import { appStore } from '../../../core/state/appStore';
-import { loadOfTraveller } from '../../../core/state/forgetWithTraveller';
+import { reloadTravellerState } from '../../../core/state/forgetWithTraveller';
 import { links } from '../../../platform/links';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
@@ -33,7 +33,7 @@ const INBOX = { name: 'MenuStack', params: { screen: 'MessageInbox' } };
 
 test('follows a tap that started the app once navigation and traveller are ready', async () => {
   let restore = () => {};
-  waitForUserOf(new Promise((resolve) => (restore = resolve)));
+  setPendingUserLookup(new Promise((resolve) => (restore = resolve)));
   setReady(false);
   followPushAction('tab/varsler');
   await jest.advanceTimersByTimeAsync(800);
@@ -88,7 +88,7 @@ test.each([
   Object.assign(navigationRef, { isReady: () => true, getRootState: () => ({ index: 0, routes: [{ name: shown }] }) });
   setUserId(userId);
   appStore.set(userIdAtom, userId);
-  loadOfTraveller(appStore.set);
+  reloadTravellerState(appStore.set);
   await jest.advanceTimersByTimeAsync(5000);
   expect(dispatch).toHaveBeenCalledTimes(count);
   appStore.set(userIdAtom, null);

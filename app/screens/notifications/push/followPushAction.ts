@@ -5,10 +5,10 @@ import { isBetweenTasks } from '../../../core/navigation/betweenTasks';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
 import { openFromOutside } from '../../../core/navigation/openFromOutside';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
-import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { dataOwnerAtom, userIdAtom } from '../../../core/session/userIdAtom';
+import { waitForUserId } from '../../../core/session/waitForUserId';
 import { appStore } from '../../../core/state/appStore';
-import { whenTravellerReturns } from '../../../core/state/forgetWithTraveller';
+import { onTravellerReturn } from '../../../core/state/forgetWithTraveller';
 import { links } from '../../../platform/links';
 import { fetchRenewableTrips } from '../../../travel/trips/api/fetchPastTrips';
 import { NO_TICKETS_AND_TRIPS } from '../../../travel/trips/ticketListItem';
@@ -44,7 +44,7 @@ function keepForReturn(action: string): void {
   missed = userId ? { action, userId, since: Date.now() } : undefined;
 }
 
-whenTravellerReturns(() => {
+onTravellerReturn(() => {
   const last = missed;
   missed = undefined;
   const isRecent = last !== undefined && Date.now() - last.since < TIME_TO_SIGN_IN;
@@ -55,7 +55,7 @@ whenTravellerReturns(() => {
 /** The tap may have started the app, so this waits until the navigation is ready and the login is known. */
 async function openScreen(action: string, mayOpen = () => true): Promise<void> {
   let userId: string | null | undefined;
-  const settling = getSettledUserId().then((settled) => {
+  const settling = waitForUserId().then((settled) => {
     userId = settled;
     return settled;
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
-import { useRetryOfKept } from '../../../core/remoteData/failedReads';
+import { useRetryOnReopen } from '../../../core/remoteData/failedReads';
 import { hasError, hasValue } from '../../../core/remoteData/LocalLoadable';
 import { type AnyPaymentMethod, isGiftCard } from '../api/paymentRecords';
 import { usePaymentMethodsEntur, usePaymentMethodsRefetch } from '../methods/paymentMethodsState';
@@ -32,7 +32,7 @@ export function useMethodChoice(isVisible = true) {
   if (selectedId !== chosenId && selectedId !== undefined) setChosenId(selectedId);
 
   const hasFailed = !loaded && hasError(loadable);
-  useRetryOfKept(hasFailed, usePaymentMethodsRefetch());
+  useRetryOnReopen(hasFailed, usePaymentMethodsRefetch());
 
   return {
     /** Undefined until the methods have loaded once. */

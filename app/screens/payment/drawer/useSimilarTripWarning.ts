@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useOpening } from '../../../components/dialogs/useOpening';
+import { useOpenCount } from '../../../components/dialogs/useOpenCount';
 import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
@@ -17,7 +17,7 @@ export function useSimilarTripWarning(order: OrderToPay, isVisible = true) {
   const [isOpen, setIsOpen] = useState(false);
   const [reason, setReason] = useState<SimilarTripReason>('paid');
   const isDismissed = useRef(false);
-  const opening = useOpening(isVisible);
+  const opening = useOpenCount(isVisible);
   const latestOpening = useLatestValue(isVisible ? opening : undefined);
 
   const findReason = async (): Promise<SimilarTripReason | undefined> => {

@@ -29,7 +29,7 @@ paymentMethodsAtom.debugLabel = GlobalStateKeys.PaymentMethodsEntur;
 export const usePaymentMethodsEntur = () => useLoadable(paymentMethodsAtom);
 
 /** Loads the payment methods while the order is still being made. */
-export const loadPaymentMethodsAhead = (): void => void appStore.get(toLoadable(paymentMethodsAtom));
+export const preloadPaymentMethods = (): void => void appStore.get(toLoadable(paymentMethodsAtom));
 
 export function usePaymentMethodsRefetch(): () => void {
   const setCount = useSetAtom(refetchAtom);

@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import { useEffect, useRef, useState } from 'react';
-import { useAttempt } from '../../../core/remoteData/failedReads';
+import { useRetryCount } from '../../../core/remoteData/failedReads';
 import type { StepfareTrip } from '../../../travel/period-discounts/stepfarePeriod';
 import { fetchCompletedTrips } from '../../../travel/trips/api/fetchPastTrips';
 import { isTripSingleTicket } from '../../../travel/trips/itemKinds';
@@ -43,7 +43,7 @@ export function useTripsFromStepfareTrips(stepfareTrips: StepfareTrip[], activeT
   const [trips, setTrips] = useState<TripsLoadable>({ state: 'hasNoValue' });
   const hasFound = useRef(false);
   const searched = useRef<Trip[]>(undefined);
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   // Each new attempt searches again.
   useEffect(() => {
     if (hasFound.current || activeTrips.state !== 'hasValue' || activeTrips.tripsState !== 'hasValue') return;

@@ -10,7 +10,7 @@ import type { BookingDetails } from '../../../travel/orders/orderRecords';
 import { orderTexts } from '../../../travel/orders/orderTexts';
 import { awaitOrder } from '../../../travel/period-products/awaitOrder';
 import { useAfterPaymentTasks } from '../../../travel/trips/after-purchase/useAfterPaymentTasks';
-import { loadPaymentMethodsAhead } from '../../payment/methods/paymentMethodsState';
+import { preloadPaymentMethods } from '../../payment/methods/paymentMethodsState';
 import { payOrConfirm } from '../../payment/pay-action/payOrConfirm';
 import { type BegunPurchase, findUnclearPurchase, rememberPurchase } from './lastPurchase';
 import type { Purchase } from './Purchase';
@@ -55,7 +55,7 @@ export function usePurchase({ onBought, onBoughtForOthers, onFailure, ...ending 
       getPrice: getOrderPrice,
       findBegun: () => findUnclearPurchase(purchase),
       async prepare() {
-        if (purchase.price > 0) loadPaymentMethodsAhead();
+        if (purchase.price > 0) preloadPaymentMethods();
         return { ...purchase, order: await awaitOrder(purchase.createOrder()) };
       },
       showNewPrice,

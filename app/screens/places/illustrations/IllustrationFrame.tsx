@@ -21,7 +21,7 @@ export const IllustrationFrame = ({ width, size: [ownWidth, ownHeight], children
   </View>
 );
 
-export const ink = {
+export const palette = {
   deepGreen: '#00685E',
   green: '#00957A',
   lightGreen: '#33AA95',

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
+import { alertIfLoginEnded } from '../../../components/dialogs/alertIfLoginEnded';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
@@ -23,7 +23,7 @@ const doNothing = async () => {};
 /** Tells that this bus requires a reservation, with a button to make one. The spot becomes a ticket of its own. */
 export function SpotReservationBox({ trip, navigation, infoComponent }: SpotReservationBoxProps) {
   const open = () => {
-    if (tellEndedLogin(seatReservationTexts('log_in_again'))) return;
+    if (alertIfLoginEnded(seatReservationTexts('log_in_again'))) return;
     navigation.navigate(MainAppRoute.SEAT_RESERVATION_STACK, {
       screen: SeatReservationStackRoute.SEAT_RESERVATION_DEPARTURES,
       params: { trip, updateReservationData: doNothing, onCancelReservation: doNothing },

@@ -1,4 +1,4 @@
-import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
+import { alertIfLoginEnded } from '../../../components/dialogs/alertIfLoginEnded';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { SeatReservationStackRoute } from '../../../core/navigation/routes/SeatReservationStackRoute';
 import type { Navigation } from '../../../core/navigation/useNavigation';
@@ -13,7 +13,7 @@ export function useReservedSeats(trip: Trip, ticketId: string | undefined, navig
   const journeyReservations = reservations.seatReservationData?.journeyReservations ?? [];
   const { cancelJourney, handleCancelReservationForLeg } = useSeatCancellation(ticketId, journeyReservations);
   const navigateToSeatDepartures = () => {
-    if (tellEndedLogin(seatReservationTexts('log_in_again'))) return;
+    if (alertIfLoginEnded(seatReservationTexts('log_in_again'))) return;
     navigation.navigate(MainAppRoute.SEAT_RESERVATION_STACK, {
       screen: SeatReservationStackRoute.SEAT_RESERVATION_DEPARTURES,
       params: {

@@ -1,4 +1,4 @@
-import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
+import { alertIfLoginEnded } from '../../../components/dialogs/alertIfLoginEnded';
 import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { useLatestValue } from '../../../core/lifecycle/useLatestValue';
@@ -36,7 +36,7 @@ export function useSeatCancellation(ticketId: string | undefined, journeyReserva
       isDone,
     });
     if (outcome.type === 'done') return true;
-    if (tellEndedLogin(text('log_in_to_cancel'))) return false;
+    if (alertIfLoginEnded(text('log_in_to_cancel'))) return false;
     if (outcome.type === 'failed')
       showAlert({
         title: text('could_not_cancel_seat_alert_title'),

@@ -1,6 +1,6 @@
 import { buttonWords } from '../../../core/texts/buttonWords';
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
-import { pageInAll } from '../taxiTexts';
+import { getPageInAllLanguages } from '../taxiTexts';
 
 export const taxiConfirmationTexts = createTextWithBundle({
   and: { no: ' og ', sv: ' och ', en: ' and ' },
@@ -80,7 +80,7 @@ export const taxiConfirmationTexts = createTextWithBundle({
     sv: '. Om du inte kommer kan du få betala en avgift.',
     en: '. If you don’t turn up, you may have to pay a fee.',
   },
-  privacyPolicyLink: pageInAll('/personvern'),
+  privacyPolicyLink: getPageInAllLanguages('/personvern'),
   phone_number_not_saved: {
     no: 'Vi fikk ikke bekreftet at nummeret ble lagret. Prøv igjen.',
     sv: 'Vi fick ingen bekräftelse på att numret sparades. Försök igen.',

@@ -1,6 +1,6 @@
 import { createTextWithBundle } from '../../../core/texts/createTextWithBundle';
 import { journeyWords } from '../../../travel/legs/journeyWords';
-import { maxPrice, pageInAll } from '../taxiTexts';
+import { getPageInAllLanguages, maxPrice } from '../taxiTexts';
 
 export const taxiOfferTexts = createTextWithBundle({
   updating_offers_text: { no: 'Henter priser', sv: 'Hämtar priser', en: 'Fetching prices' },
@@ -73,5 +73,5 @@ export const taxiOfferTexts = createTextWithBundle({
     sv: (max: string) => `En vanlig taxi tar högst ${max} passagerare. Ring bolaget för att få en större bil.`,
     en: (max: string) => `A regular taxi takes up to ${max} passengers. Call the company to get a larger car.`,
   },
-  fetching_price_offers_error_link: pageInAll('/taxi'),
+  fetching_price_offers_error_link: getPageInAllLanguages('/taxi'),
 });

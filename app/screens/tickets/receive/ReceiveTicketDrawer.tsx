@@ -13,8 +13,8 @@ import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
 import { useHasLoginEnded } from '../../../core/session/endedLogin';
-import { getSettledUserId } from '../../../core/session/getSettledUserId';
 import { useLoginState } from '../../../core/session/loginState';
+import { waitForUserId } from '../../../core/session/waitForUserId';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
 import { awaitClaimedTicket } from '../../../travel/trips/after-purchase/awaitedTickets';
@@ -61,7 +61,7 @@ function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }
         if (current !== 'BETWEEN') return current;
         return userId ? 'RECEIVE_TICKET' : 'LOGIN_MODAL';
       });
-    getSettledUserId().then(begin);
+    waitForUserId().then(begin);
   }, []);
   // An expired login is often noticed only at the first request for the ticket.
   useEffect(() => {

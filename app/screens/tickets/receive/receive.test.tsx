@@ -2,10 +2,10 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import moment from 'moment-timezone';
 import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
-import { waitForUserOf } from '../../../core/session/getSettledUserId';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { setPendingUserLookup } from '../../../core/session/waitForUserId';
 import { appStore } from '../../../core/state/appStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
@@ -102,7 +102,7 @@ describe('a link to a ticket', () => {
   ])('waits for the stored login when the app starts, then shows %s', async (_name, userId, title) => {
     await clearLoginState();
     let settle = () => {};
-    waitForUserOf(
+    setPendingUserLookup(
       new Promise((resolve) => {
         settle = resolve;
       }),

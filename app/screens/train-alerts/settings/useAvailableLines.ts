@@ -5,7 +5,7 @@ import {
   Loading,
   SuccessResponse,
 } from '../../../core/remoteData/FetchRequestState';
-import { useAttempt } from '../../../core/remoteData/failedReads';
+import { useRetryCount } from '../../../core/remoteData/failedReads';
 import { type AvailableLine, fetchAvailableLinesForSubscription } from '../subscription/availableLines';
 import { getSubscribedLinesThatAreAvailable, type SubscriptionV2 } from '../subscription/SubscriptionV2';
 import { mapSubscriptionV2ToV1 } from '../subscription/subscriptionMappers';
@@ -23,7 +23,7 @@ export function useAvailableLines(
   setLineIds: (change: (lineIds: string[]) => string[]) => void,
 ): FetchRequestState<AvailableLine[]> {
   const { startTime, endTime, weekdays } = subscription;
-  const attempt = useAttempt();
+  const attempt = useRetryCount();
   const hours = `${startTime}-${endTime}`;
   const wanted = `${hours} ${toWeekdayArray(weekdays)}`;
   const [found, setFound] = useState<{ wanted: string; state: FetchRequestState<AvailableLine[]> }>();

@@ -27,9 +27,9 @@ import { shouldShowTaxiItineraryBasedOnSearch } from './non-ride/shouldShowTaxiI
 import type { TaxiPitchItinerary } from './non-ride/useTaxiPitchItinerary';
 import { ScrollToUpdateHeader } from './ScrollToUpdateHeader';
 import { useEarlierPageMessage } from './useEarlierPageMessage';
+import { useIneffectivePromoCodeMessage } from './useIneffectivePromoCodeMessage';
 import { useScrollAnimationValueSetup } from './useScrollAnimationValueSetup';
 import { useSpokenCount } from './useSpokenCount';
-import { useUselessCodeMessage } from './useUselessCodeMessage';
 
 export interface ItineraryListProps {
   itineraries: ItineraryV2[];
@@ -65,7 +65,7 @@ function useSections({ itineraries, permittedValueTags, searchQuery, searchTime 
   // Only the visible list needs prices: another one may be open on top.
   useFetchOffers(useIsFocused() ? itineraries : []);
   const offers = useSuccessfullItineraryOffers(ids);
-  useUselessCodeMessage(offers);
+  useIneffectivePromoCodeMessage(offers);
   // "Now" changes with each render. After midnight, the list still belongs to the evening before.
   const asked = isDepartNowSelection(searchQuery.searchTime)
     ? moment.min(searchTime, moment(itineraries[0]?.departure))

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createStore, Provider } from 'jotai';
 import { createElement, type ReactNode } from 'react';
-import { attemptAtom } from '../../../core/remoteData/failedReads';
+import { retryCountAtom } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
 import {
@@ -48,7 +48,7 @@ test('loads rights again when the network returns', async () => {
   const { result } = await renderHook(usePersonnelTicketRights, { wrapper });
   await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', contents: [] }));
   network.answer = () => jsonResponse([right]);
-  await act(async () => store.set(attemptAtom, (count) => count + 1));
+  await act(async () => store.set(retryCountAtom, (count) => count + 1));
   await waitFor(() => expect(result.current).toEqual({ state: 'hasValue', contents: [right] }));
 });
 

@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 import { JsonDecoder } from '../../../core/decoding/JsonDecoder';
 import { baseFetch } from '../../../core/http/baseFetch';
 import { endpoints } from '../../../core/http/userServiceEndpoints';
-import { attemptAtom } from '../../../core/remoteData/failedReads';
+import { retryCountAtom } from '../../../core/remoteData/failedReads';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { useLoadable } from '../../../core/state/useLoadable';
@@ -30,7 +30,7 @@ export const personnelTicketRightsSelector = atom(async (get) => {
   try {
     return userId ? await fetchPersonnelTicketRightsV2(userId) : [];
   } catch {
-    get(attemptAtom); // makes the next attempt load again
+    get(retryCountAtom); // makes the next attempt load again
     return [];
   }
 });

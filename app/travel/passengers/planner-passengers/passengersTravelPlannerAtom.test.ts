@@ -5,7 +5,7 @@ import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
-import { forgetTraveller, loadOfTraveller } from '../../../core/state/forgetWithTraveller';
+import { forgetTraveller, reloadTravellerState } from '../../../core/state/forgetWithTraveller';
 import { AppRegion } from '../../../core/texts/AppRegion';
 import { appRegionAtom } from '../../../core/texts/appRegionState';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -241,7 +241,7 @@ test.each([
   if (chosen) await act(() => planner.current.setPassengers([chosen]));
   await act(async () => {
     appStore.set(userIdAtom, userId);
-    loadOfTraveller(appStore.set);
+    reloadTravellerState(appStore.set);
   });
   expect(planner.current.passengers.map(({ id }) => id)).toEqual(expected);
   expect(planner.current.passengerCompositionId).not.toBe(passengerCompositionId);
@@ -257,7 +257,7 @@ test('keeps two general passengers when a login ends, without a flex ticket for 
   await act(async () => appStore.set(userIdAtom, null));
   await act(async () => {
     appStore.set(userIdAtom, '7');
-    loadOfTraveller(appStore.set);
+    reloadTravellerState(appStore.set);
   });
   expect(planner.current.passengers).toEqual(both);
   expect(appStore.get(useFlexTicketAtom)).toBe(false);

@@ -8,7 +8,7 @@ import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { createAtom, type Persistence } from '../../../core/state/createAtom';
-import { forgetWithTraveller, whenTravellerReturns } from '../../../core/state/forgetWithTraveller';
+import { forgetWithTraveller, onTravellerReturn } from '../../../core/state/forgetWithTraveller';
 import { GlobalStateKeys } from '../../../core/state/GlobalStateKeys';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { TravellersKeys } from '../../../core/storage/travellersKeys';
@@ -118,7 +118,7 @@ forgetWithTraveller((set) => {
   });
 });
 
-whenTravellerReturns((set) => {
+onTravellerReturn((set) => {
   const known = awaited;
   awaited = undefined;
   if (known?.userId !== appStore.get(userIdAtom)) return;

@@ -1,5 +1,5 @@
 import { isEmptyArray } from '../../../core/decoding/lists';
-import { getSettledUserId } from '../../../core/session/getSettledUserId';
+import { waitForUserId } from '../../../core/session/waitForUserId';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import type { Passenger } from '../Passenger';
 import {
@@ -20,7 +20,7 @@ const PATIENCE = 10_000;
 
 /** Updates an earlier selection: drops saved travellers and rights that the user no longer has. */
 export async function getUpdatedPassengersFromPreviousPassengers(previous: Passenger[]): Promise<Passenger[]> {
-  const userId = await getSettledUserId();
+  const userId = await waitForUserId();
   if (!userId) return [defaultAdultPassenger];
   const kept = previous.filter(isKeptAsItWas);
   // Passengers such as an adult or a student never change, so nothing needs to be loaded.

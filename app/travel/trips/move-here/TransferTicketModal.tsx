@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ButtonPair } from '../../../components/buttons/ButtonPair';
+import { alertIfLoginEnded } from '../../../components/dialogs/alertIfLoginEnded';
 import { DialogBox } from '../../../components/dialogs/DialogBox';
-import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
 import { getTavoErrorMessageOrDefaultText } from '../../../core/http/TavoError';
 import { Button } from '../../../design-system/Button';
 import { useForceReloadActiveTripsRemotely } from '../trips-state/activeTrips';
@@ -40,9 +40,9 @@ export function TransferTicketModal({ transferTicket, updateTransferModal }: Tra
       const isMoved = await moveToThisPhone(ticket);
       reloadActiveTrips();
       updateTransferModal(isMoved ? { state: 'success', ticket } : { state: 'closed' });
-      if (!isMoved) tellEndedLogin(text('log_in_to_move'));
+      if (!isMoved) alertIfLoginEnded(text('log_in_to_move'));
     } catch (error) {
-      if (tellEndedLogin(text('log_in_to_move'))) return updateTransferModal({ state: 'closed' });
+      if (alertIfLoginEnded(text('log_in_to_move'))) return updateTransferModal({ state: 'closed' });
       reloadActiveTrips(); // perhaps only the answer was lost
       const reason = getTavoErrorMessageOrDefaultText(text('transfer_trip_failed_text'), error);
       updateTransferModal({ state: 'error', ticket, message: reason, isUnclear: error instanceof UnclearMove });

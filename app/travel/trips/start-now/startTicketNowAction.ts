@@ -1,4 +1,4 @@
-import { tellEndedLogin } from '../../../components/dialogs/tellEndedLogin';
+import { alertIfLoginEnded } from '../../../components/dialogs/alertIfLoginEnded';
 import { showAlert } from '../../../components/dialogs/useAlertState';
 import { changeOwnData } from '../../../core/session/changeOwnData';
 import { whenBackendIsDone } from '../../../core/session/sendAndVerifyChange';
@@ -27,7 +27,7 @@ export async function startTicketNowAction(
   if (outcome.type === 'done') onStarted();
   else if (outcome.type !== 'left') whenBackendIsDone(answer).then(forceReloadActiveTrips);
   setIsBusy(false);
-  if (outcome.type === 'done' || tellEndedLogin(ticketTexts('log_in_to_start'))) return;
+  if (outcome.type === 'done' || alertIfLoginEnded(ticketTexts('log_in_to_start'))) return;
   if (outcome.type === 'unclear') showAlert({ defaultText: ticketTexts('start_ticket_now_unclear') });
   if (outcome.type === 'failed')
     showAlert({ defaultText: ticketTexts('start_ticket_now_failed_generic_message'), error: outcome.error });

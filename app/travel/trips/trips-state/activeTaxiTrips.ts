@@ -1,8 +1,8 @@
 import moment from 'moment-timezone';
 import { fetchTaxiActiveTrips } from '../../taxi/taxiApi';
 import type { TaxiTrip } from '../../taxi/taxiTrip';
-import { addMissing } from './addMissing';
 import { createTicketStore } from './createTicketStore';
+import { keepMissingTickets } from './keepMissingTickets';
 
 const byPickupTime = (one: TaxiTrip, other: TaxiTrip) =>
   moment(one.requestedPickupTime).valueOf() - moment(other.requestedPickupTime).valueOf();
@@ -14,7 +14,7 @@ const remembered = new Map<string, TaxiTrip[]>();
 export const activeTaxiTrips = createTicketStore({
   none: [] as TaxiTrip[],
   ask: fetchTaxiActiveTrips,
-  complete: ({ trips }, known, question) => addMissing(trips, known, question).toSorted(byPickupTime),
+  complete: ({ trips }, known, request) => keepMissingTickets(trips, known, request).toSorted(byPickupTime),
   keep: (trips, userId) => void remembered.set(userId, trips),
   remember: async (userId) => remembered.get(userId),
   leaveOut(getRest) {

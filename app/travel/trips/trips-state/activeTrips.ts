@@ -11,7 +11,7 @@ import type { Trip } from '../trip';
 import { activeContracts } from './activeContracts';
 import { activeTaxiTrips } from './activeTaxiTrips';
 import { activeTripsAndTickets } from './activeTripsAndTickets';
-import type { RemoteState } from './questions';
+import type { RemoteState } from './createRepeatableRequest';
 
 /** Without taxis and ID tickets. */
 export const activeTripsAtom = activeTripsAndTickets.loadableAtom;

@@ -7,16 +7,16 @@ import { leaveOutOfStoredTickets, saveActiveTicketResponseInCache } from '../on-
 import { leaveOutOfStoredTrips, saveActiveTripsToCache } from '../on-this-phone/tripsTable';
 import { NO_TICKETS_AND_TRIPS, type TicketsAndTrips } from '../ticketListItem';
 import type { Trip } from '../trip';
-import { addMissing } from './addMissing';
 import { createTicketStore } from './createTicketStore';
+import { keepMissingTickets } from './keepMissingTickets';
 
 /** The signed-in traveller's trips and older tickets, which come in one answer. */
 export const activeTripsAndTickets = createTicketStore({
   none: NO_TICKETS_AND_TRIPS,
   ask: fetchActiveTrips,
-  complete({ undecodedOrders, ...answer }, known, question): TicketsAndTrips {
-    const trips = addMissing(answer.trips, known.trips, question, undecodedOrders);
-    const tickets = addMissing(answer.tickets, known.tickets, question, undecodedOrders);
+  complete({ undecodedOrders, ...answer }, known, request): TicketsAndTrips {
+    const trips = keepMissingTickets(answer.trips, known.trips, request, undecodedOrders);
+    const tickets = keepMissingTickets(answer.tickets, known.tickets, request, undecodedOrders);
     const marked = new Set(known.trips.filter(({ isStepfare }) => isStepfare).map(({ orderId }) => orderId));
     for (const trip of trips) if (marked.has(trip.orderId)) trip.isStepfare = true;
     return { ...answer, trips, tickets };

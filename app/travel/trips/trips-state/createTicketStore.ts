@@ -3,14 +3,14 @@ import { trackLatestRequest } from '../../../core/lifecycle/latestRequest';
 import { waitAtMost } from '../../../core/lifecycle/waitAtMost';
 import { appStore } from '../../../core/state/appStore';
 import type { Loadable } from '../../../core/state/useLoadable';
-import type { Question } from './addMissing';
-import { createQuestions } from './questions';
+import { createRepeatableRequest } from './createRepeatableRequest';
+import type { AnsweredRequest } from './keepMissingTickets';
 
 interface Kind<Contents, Answer> {
   none: Contents;
   ask(userId: string): Promise<Answer>;
   /** Combines an answer with the known data into what is shown. */
-  complete(answer: Answer, known: Contents, question: Question): Contents;
+  complete(answer: Answer, known: Contents, request: AnsweredRequest): Contents;
   /** Stores the data on the phone. */
   keep(contents: Contents, userId: string): void;
   /** Reads the traveller's stored data. */
@@ -36,7 +36,7 @@ function createShown<Contents>(none: Contents) {
  */
 export function createTicketStore<Contents, Answer>(kind: Kind<Contents, Answer>) {
   const shown = createShown(kind.none);
-  const questions = createQuestions();
+  const requests = createRepeatableRequest();
   /** Marks stored data as outdated when it was read before a removal or a change of traveller. */
   const copies = trackLatestRequest();
   /** The signed-in traveller. */
@@ -55,17 +55,17 @@ export function createTicketStore<Contents, Answer>(kind: Kind<Contents, Answer>
   /** `isForced` also sends a request while another is running, whose answer may not have the latest change. */
   function load(isForced: boolean): void {
     const asker = holder;
-    if (!asker || (questions.isAsking() && !isForced)) return;
-    const question = { askedAt: Date.now(), askAgain: () => holder === asker && load(false) };
+    if (!asker || (requests.isAsking() && !isForced)) return;
+    const request = { askedAt: Date.now(), askAgain: () => holder === asker && load(false) };
     if (!shown.get()) shown.set({ state: 'loading' });
     // At each load, because a locked phone can't read the stored data.
     const remembering = shown.get() ? undefined : showRemembered(asker.userId);
-    questions.ask({
+    requests.ask({
       // Waits for the stored data: the answer may need it to be complete, and offline it is all there is.
       fetch: () => kind.ask(asker.userId).finally(() => shown.get() ?? (remembering && waitAtMost(remembering))),
       take(answer) {
         showAnswer = (known) => {
-          const contents = kind.complete(answer, known, question);
+          const contents = kind.complete(answer, known, request);
           shown.show(contents);
           kind.keep(contents, asker.userId);
         };
@@ -81,7 +81,7 @@ export function createTicketStore<Contents, Answer>(kind: Kind<Contents, Answer>
     if (userId === (holder?.userId ?? null)) return;
     holder = userId ? { userId } : undefined;
     showAnswer = undefined;
-    questions.end();
+    requests.end();
     copies.begin();
     shown.set(userId ? { state: 'loading' } : { state: 'hasValue', contents: kind.none });
     load(true);
@@ -90,7 +90,7 @@ export function createTicketStore<Contents, Answer>(kind: Kind<Contents, Answer>
   /** For what was cancelled in the app. Answers on their way are ignored, as they may still contain it. */
   function takeAway(getRest: (contents: Contents) => Contents): void {
     showAnswer = undefined;
-    questions.end();
+    requests.end();
     copies.begin();
     kind.leaveOut(getRest); // for all travellers, as its owner may have signed out meanwhile
     const known = shown.get();
@@ -101,5 +101,5 @@ export function createTicketStore<Contents, Answer>(kind: Kind<Contents, Answer>
     } else load(true);
   }
 
-  return { loadableAtom: shown.loadableAtom, remoteStateAtom: questions.stateAtom, load, changeTraveller, takeAway };
+  return { loadableAtom: shown.loadableAtom, remoteStateAtom: requests.stateAtom, load, changeTraveller, takeAway };
 }

@@ -8,15 +8,15 @@ import { isExpired } from '../tripTimes';
 /** The tickets of a trip are also shown without the trip. */
 type TripTickets = Trip | Pick<Trip, 'validations'>;
 export type HeldTicket = TripTickets | Ticket | IdTicketContract;
-export type Held = HeldTicket | TaxiTrip;
+export type HeldItem = HeldTicket | TaxiTrip;
 
-export const isRide = (one: Held): one is TaxiTrip => 'tripId' in one;
-export const isContract = (one: Held): one is IdTicketContract => 'customerPurchasePackages' in one;
-export const isOlderTicket = (one: Held): one is Ticket => 'ticketId' in one;
+export const isTaxiRide = (one: HeldItem): one is TaxiTrip => 'tripId' in one;
+export const isContract = (one: HeldItem): one is IdTicketContract => 'customerPurchasePackages' in one;
+export const isOlderTicket = (one: HeldItem): one is Ticket => 'ticketId' in one;
 
 /** Finds the same ticket in a list, where its data may be newer. */
-export function findHeld(ones: Held[], shown: Held): Held | undefined {
-  if (isRide(shown)) return ones.find((one) => isRide(one) && one.tripId === shown.tripId);
+export function findSameItem(ones: HeldItem[], shown: HeldItem): HeldItem | undefined {
+  if (isTaxiRide(shown)) return ones.find((one) => isTaxiRide(one) && one.tripId === shown.tripId);
   if (isContract(shown)) return ones.find((one) => isContract(one) && one.id === shown.id);
   if (isOlderTicket(shown)) return ones.find((one) => isOlderTicket(one) && one.ticketId === shown.ticketId);
   return findTrip(ones as Trip[], shown);

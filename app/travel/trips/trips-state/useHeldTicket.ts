@@ -4,7 +4,7 @@ import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { activeContracts } from './activeContracts';
 import { activeTripsAndTickets } from './activeTripsAndTickets';
-import { findHeld, type HeldTicket, isContract, isOlderTicket, isOver } from './heldTickets';
+import { findSameItem, type HeldTicket, isContract, isOlderTicket, isOver } from './heldTickets';
 
 /** The active tickets of the same kind; undefined while they aren't known, which doesn't mean that there are none. */
 function useActiveOnes(shown: HeldTicket): HeldTicket[] | undefined {
@@ -24,7 +24,7 @@ function useActiveOnes(shown: HeldTicket): HeldTicket[] | undefined {
 export function useHeldTicket<Shown extends HeldTicket>(given: Shown) {
   const ones = useActiveOnes(given);
   const [last, setLast] = useState(given);
-  const found = ones && (findHeld(ones, last) as Shown | undefined);
+  const found = ones && (findSameItem(ones, last) as Shown | undefined);
   if (found && found !== last) setLast(found);
   const ticket = found ?? last;
   const isHeld = !ones || found !== undefined;

@@ -6,7 +6,7 @@ import { MultiModalBookingStackRoute } from '../../../../core/navigation/routes/
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
 import { Box } from '../../../../design-system/Box';
-import { useOneTapAStep } from '../../../../design-system/base/isSecondTap';
+import { useIgnoreDoubleTap } from '../../../../design-system/base/isSecondTap';
 import { Text } from '../../../../design-system/Text';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
@@ -74,7 +74,7 @@ export function PriceConfigurationContainer({
     segmentCount: itineraryOffer.segmentOffers.length,
     onNavigateToOrderSummary,
   });
-  useOneTapAStep(currentSegmentIndex);
+  useIgnoreDoubleTap(currentSegmentIndex);
   const changes = useSegmentChanges({ singleJourney, itineraryOffer, currentSegmentIndex });
   const finishPurchase = useFinishPurchase(bookingDetails.id);
   useGoHomeOncePaid(bookingDetails.id, () => finishPurchase(bookingDetails, () => {}));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { BottomModal } from '../../../../components/dialogs/BottomModal';
 import { DrawerHeader } from '../../../../components/dialogs/DrawerHeader';
 import { Box } from '../../../../design-system/Box';
-import { useOneTapAStep } from '../../../../design-system/base/isSecondTap';
+import { useIgnoreDoubleTap } from '../../../../design-system/base/isSecondTap';
 import { IconButton } from '../../../../design-system/IconButton';
 import { InformationOutline30Icon } from '../../../../design-system/icons';
 import type { PriceConfiguration, PriceConfigurationGroup } from '../../../../travel/offers/SegmentOffers';
@@ -39,7 +39,7 @@ export function PriceConfigurationsModal(props: PriceConfigurationsModalProps) {
     props;
   const { bookingState, singleJourney, currentSegmentIndex } = props;
   const [isInfoShown, setIsInfoShown] = useState(false);
-  useOneTapAStep(currentLegIndex + currentLegState);
+  useIgnoreDoubleTap(currentLegIndex + currentLegState);
   const leg = segment.legs[currentLegIndex];
   if (!leg) return null;
   const isFirstStep = currentLegState === 'PRICE_CONFIGURATIONS';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDisclosure } from '../../../../components/dialogs/useDisclosure';
-import { useOpening } from '../../../../components/dialogs/useOpening';
+import { useOpenCount } from '../../../../components/dialogs/useOpenCount';
 import { createAnalyticsEvents } from '../../../../core/analytics/createAnalyticsEvents';
 import { useLatestValue } from '../../../../core/lifecycle/useLatestValue';
 import { useBookingContext } from '../../../../travel/orders/BookingContextProvider';
@@ -18,7 +18,7 @@ const MODAL_CLOSES = 400;
 export function useStepsOfSegment(segment: BookedSegment, navigateToNextSegment: () => void) {
   const [position, setPosition] = useState<StepPosition>(FIRST_POSITION);
   const modal = useDisclosure();
-  const opening = useOpening(modal.isOpen);
+  const opening = useOpenCount(modal.isOpen);
   const latestOpening = useLatestValue(modal.isOpen ? opening : undefined);
   const { mayChangeBooking } = useBookingContext();
   const pendingChange = usePendingChange();

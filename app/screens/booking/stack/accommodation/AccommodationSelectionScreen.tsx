@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
-import { useOneTapAStep } from '../../../../design-system/base/isSecondTap';
+import { useIgnoreDoubleTap } from '../../../../design-system/base/isSecondTap';
 import { hasAddonsOnOrder } from '../../../../travel/orders/segments';
 import { nextStepAfterAddons } from '../addons/nextStepAfterAddons';
 import { bookingStackTexts } from '../bookingStackTexts';
@@ -35,7 +35,7 @@ export function AccommodationSelectionScreen() {
   const legsOfOffers = getAllLegsForOutboundAndReturn(getSelectedGroups(useGroupState().groupStates), offers);
   const missing = findMissingChoices(accommodationStates);
   const [expandedLegId, setExpandedLegId] = useState(() => missing[0] ?? legsOfOffers[0]?.legs[0]?.legId ?? '');
-  useOneTapAStep(expandedLegId);
+  useIgnoreDoubleTap(expandedLegId);
   const { initiateAddonState } = useAddonState();
   const isRoundTrip = offers.length === 2;
   const [isSeatMapVisible, setIsSeatMapVisible] = useAtom(isSeatMapVisibleAtom);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { BookingStackRoute } from '../../../../core/navigation/routes/BookingStackRoute';
 import { useNavigation } from '../../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../../core/navigation/useRouteParams';
-import { useOneTapAStep } from '../../../../design-system/base/isSecondTap';
+import { useIgnoreDoubleTap } from '../../../../design-system/base/isSecondTap';
 import { bookingStackTexts } from '../bookingStackTexts';
 import { PurchaseFlowWrapper } from '../PurchaseFlowWrapper';
 import { useAccommodationState } from '../state/accommodationState';
@@ -34,7 +34,7 @@ export function GroupSelectionScreen() {
   const goToAccommodations = useGoToAccommodations();
   /** Empty when all segments are collapsed. */
   const [expandedSegmentId, setExpandedSegmentId] = useState(groupStates[0]?.segmentId ?? '');
-  useOneTapAStep(expandedSegmentId);
+  useIgnoreDoubleTap(expandedSegmentId);
 
   const isRoundTrip = offers.length === 2;
   const isComplete = isGroupSelectionComplete(groupStates);

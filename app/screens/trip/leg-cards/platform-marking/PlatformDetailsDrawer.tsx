@@ -7,7 +7,7 @@ import { Text } from '../../../../design-system/Text';
 import type { PlatformMarkingData } from './extractDataForPlatformMarking';
 import { PlatformDrawing } from './PlatformDrawing';
 import { platformMarkingTexts as text } from './platformMarkingTexts';
-import { getSectorToStandIn } from './ticketPlace';
+import { getSectorToWaitIn } from './ticketPlace';
 
 interface PlatformDetailsDrawerProps {
   data: PlatformMarkingData;
@@ -18,7 +18,7 @@ interface PlatformDetailsDrawerProps {
 /** Shows where to stand on the platform, so that the traveller's wagon stops there. */
 export function PlatformDetailsDrawer({ data, isOpen, onClose }: PlatformDetailsDrawerProps) {
   const { ticketSeats, ticketWagonNr, track } = data;
-  const sector = getSectorToStandIn(data);
+  const sector = getSectorToWaitIn(data);
   const seats = ticketSeats.join(', ');
   const isPlural = ticketSeats.length > 1;
   return (

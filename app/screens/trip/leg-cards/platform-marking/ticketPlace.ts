@@ -24,7 +24,7 @@ export function getTicketSectorName(position: number, sectors: Sector[]): string
 }
 
 /** The sector where the middle of the ticket's wagon stops. Limited to the platform, because a train may be longer. */
-export function getSectorToStandIn({ trainFormation, platformDetails, ticketWagonNr }: PlatformMarkingData): string {
+export function getSectorToWaitIn({ trainFormation, platformDetails, ticketWagonNr }: PlatformMarkingData): string {
   const { wagons, stopPoint } = trainFormation;
   const { ticketWagonLength, ticketWagonPosition } = getTicketWagon(wagons, ticketWagonNr, stopPoint);
   const middle = ticketWagonPosition + ticketWagonLength / 2;

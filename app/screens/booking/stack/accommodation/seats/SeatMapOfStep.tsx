@@ -1,6 +1,6 @@
 import { useStore } from 'jotai';
 import { FullScreenModalBasic } from '../../../../../components/dialogs/FullScreenModalBasic';
-import { useOpening } from '../../../../../components/dialogs/useOpening';
+import { useOpenCount } from '../../../../../components/dialogs/useOpenCount';
 import { useLatestValue } from '../../../../../core/lifecycle/useLatestValue';
 import { doNothingAndReturnUndefined } from '../../../../../core/storage/doNothingAndReturnUndefined';
 import { getBookingDetails } from '../../../../../travel/orders/orderApi';
@@ -33,7 +33,7 @@ export function SeatMapOfStep({ isVisible, expandedLegId, onClose }: SeatMapOfSt
   const { updateSeats } = useAccommodationState();
   const showOrderFailure = useOrderFailure();
   const store = useStore();
-  const opening = useOpening(isVisible);
+  const opening = useOpenCount(isVisible);
   const latestOpening = useLatestValue(opening);
   const shown = order && findLeg(order, expandedLegId);
   if (!shown) return null;

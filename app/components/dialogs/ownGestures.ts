@@ -1,5 +1,0 @@
-/** For content that handles dragging itself, so that the surrounding drawer doesn't move. */
-export const ownGestures = {
-  onStartShouldSetResponder: () => true,
-  onResponderTerminationRequest: () => false,
-};

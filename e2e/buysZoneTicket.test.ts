@@ -300,7 +300,6 @@ testWithFailures(
     await button(page, 'Bestill taxi').click();
     await offer(page).click();
     await signIn(page, () => button(page, 'Logg inn').filter({ visible: true }).last().click(), 'sven');
-    await button(page, 'Lukk').filter({ visible: true }).last().click();
     await expect(button(page, 'Bestill taxi')).toHaveCount(0);
     await expect(code).toHaveCount(0);
   },

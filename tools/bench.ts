@@ -10,7 +10,7 @@ import playwrightConfig from '../playwright.config.ts';
 import { benchResults } from './benchResults.ts';
 import { benchTicket } from './benchTicket.ts';
 import { benchWaits } from './benchWaits.ts';
-import { compareWithEmptyApp, type EmptyApp, median } from './compareWithEmptyApp.ts';
+import { compareWithEmptyApp, type EmptyApp, getFastest } from './compareWithEmptyApp.ts';
 import { measurePress } from './measurePress.ts';
 
 const ROUNDS = 15;
@@ -65,8 +65,10 @@ async function benchStart(browser: Browser, { address }: Backend): Promise<Empty
   }
   for (let round = 0; round < ROUNDS; round += 1) times.press.push(await measureEmptyPress(browser, empty.address));
   await empty.stop();
-  const emptyApp = { start: median(times.empty), press: median(times.press) };
-  console.log(`Start to the first usable screen: ${compareWithEmptyApp(median(times.real), emptyApp, 'start', 1.7)}`);
+  const emptyApp = { start: getFastest(times.empty), press: getFastest(times.press) };
+  console.log(
+    `Start to the first usable screen: ${compareWithEmptyApp(getFastest(times.real), emptyApp, 'start', 1.7)}`,
+  );
   return emptyApp;
 }
 

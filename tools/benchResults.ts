@@ -2,11 +2,11 @@
 import type { Browser, Page } from '@playwright/test';
 import type { Backend } from '../backend/startBackend.ts';
 import { skipOnboarding } from '../e2e/skipOnboarding.ts';
-import { compareWithEmptyApp, type EmptyApp, median } from './compareWithEmptyApp.ts';
+import { compareWithEmptyApp, type EmptyApp, getFastest } from './compareWithEmptyApp.ts';
 import { measurePress } from './measurePress.ts';
 
 const RESULTS = 100;
-const ROUNDS = 5;
+const ROUNDS = 9;
 const SCREEN = { width: 390, height: 844 };
 const CARDS = '[role=button][aria-label*="Reisetid"]';
 
@@ -156,7 +156,7 @@ async function measureShift(page: Page): Promise<number> {
 async function repeat(measure: () => Promise<number>): Promise<number> {
   const values: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) values.push(await measure());
-  return median(values);
+  return getFastest(values);
 }
 
 export async function benchResults(browser: Browser, { address }: Backend, emptyApp: EmptyApp): Promise<void> {

@@ -5,7 +5,7 @@ import type { Backend } from '../backend/startBackend.ts';
 import { buyTrip } from '../backend/tickets/buyTrip.ts';
 import { openLogin, signIn } from '../e2e/openApp.ts';
 import { skipOnboarding } from '../e2e/skipOnboarding.ts';
-import { compareWithEmptyApp, type EmptyApp, median } from './compareWithEmptyApp.ts';
+import { compareWithEmptyApp, type EmptyApp, getFastest } from './compareWithEmptyApp.ts';
 import { measurePress } from './measurePress.ts';
 
 const ROUNDS = 9;
@@ -57,7 +57,7 @@ export async function benchTicket(browser: Browser, { world, address }: Backend,
     presses.push(await measurePress(page, '[aria-label="Vis billett"]', '[aria-label^=Referansenummer]'));
   }
   await context.close();
-  console.log(`Start to a stored ticket on the screen, while nothing answers: ${median(times).toFixed(0)} ms`);
-  const press = compareWithEmptyApp(median(presses), emptyApp, 'press', 6);
+  console.log(`Start to a stored ticket on the screen, while nothing answers: ${getFastest(times).toFixed(0)} ms`);
+  const press = compareWithEmptyApp(getFastest(presses), emptyApp, 'press', 6);
   console.log(`"Vis billett" on a processor four times slower: ${press}`);
 }

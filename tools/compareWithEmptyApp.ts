@@ -1,5 +1,5 @@
-export const median = (numbers: number[]) =>
-  numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? Number.NaN;
+/** Of several rounds, the fastest counts: whatever else the machine does only adds time. */
+export const getFastest = (times: number[]): number => Math.min(...times);
 
 /** Milliseconds that `tools/emptyApp` takes on this machine. Limits in milliseconds would hold on no other. */
 export interface EmptyApp {

@@ -303,6 +303,10 @@ test('uses a flex ticket for one passenger, but not for several', async () => {
   expect(planner.current).toMatchObject({ passengers: both, passengerCompositionId });
   await act(() => planner.current.deletePassenger(student));
   expect(getIds()).toEqual(['multi_ride_0']);
+  await act(() => state.set(useFlexTicketAtom, true));
+  await act(() => planner.current.addPassenger(student));
+  expect(getIds()).toEqual(['adult_00', 'student_00']);
+  await act(() => planner.current.deletePassenger(student));
   await act(() => state.set(useFlexTicketAtom, false)); // stays off until the app is closed
   await act(() => planner.current.setPassengers(both));
   await act(() => planner.current.deletePassenger(student));

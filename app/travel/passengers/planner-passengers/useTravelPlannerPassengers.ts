@@ -61,17 +61,18 @@ export function useUpdateTravelPlannerPassengers() {
       });
     const without = (id: string) =>
       store.get(passengersTravelPlannerAtom).passengers.filter((passenger) => passenger.id !== id);
+    const setPassengers = (passengers: Passenger[]) => {
+      // Unchanged passengers need no new prices.
+      if (passengers !== store.get(passengersTravelPlannerAtom).passengers) change({ passengers });
+      // Choosing several travellers overrules an earlier choice to go alone on a flex ticket.
+      if (!isSingleton(passengers)) store.set(flexTicketChoiceAtom, (isWanted) => isWanted && undefined);
+    };
     /** Does nothing when the maximum number of passengers is reached. */
     const add = (others: Passenger[], passenger: Passenger) => {
-      if (others.length < maxNumberOfPassengers) change({ passengers: [...others, passenger] });
+      if (others.length < maxNumberOfPassengers) setPassengers([...others, passenger]);
     };
     return {
-      setPassengers(passengers: Passenger[]) {
-        // Unchanged passengers need no new prices.
-        if (passengers !== store.get(passengersTravelPlannerAtom).passengers) change({ passengers });
-        // Choosing several travellers overrules an earlier choice to go alone on a flex ticket.
-        if (!isSingleton(passengers)) store.set(flexTicketChoiceAtom, (isWanted) => isWanted && undefined);
-      },
+      setPassengers,
       setAddons: (addons: AddonType[]) => change({ addons }),
       /** Nobody is added twice. */
       addPassenger: (passenger: Passenger) => add(without(passenger.id), passenger),

@@ -123,6 +123,26 @@ test('a lost answer doesn’t matter if the order holds the choice', async () =>
   expect(getSelectedAccommodationNameForLeg(state().accommodationStates, leg('open') as never)).toBe('COMFORT');
 });
 
+test.each([
+  ['holds', seat, true],
+  ['doesn’t hold', comfort, false],
+])(
+  'after a lost answer, the ticket types are booked if the order %s them with their places',
+  async (_name, accommodation, isBooked) => {
+    const { network, store, state } = await start();
+    const [first] = groups as [SelectedGroup];
+    const wanted = { ...first, group: { ...first.group, priceConfigurationIds: ['ticket'] } };
+    store.set(groupsAtom, [wanted]);
+    network.answer = ({ method }) => {
+      if (method === 'POST') throw new TypeError('Network request failed');
+      return jsonResponse(toOrderAnswer('N1', { legs: [{ id: 'open' }, { id: 'settled', accommodation }] }));
+    };
+    await act(async () => expect(await state().initiateAccommodationsState([wanted], order)).toBe(isBooked));
+    expect(state().accommodationStates).toHaveLength(isBooked ? 2 : 0);
+    expect(state().alertState === null).toBe(isBooked);
+  },
+);
+
 test('shows no error about a place if the traveller has chosen another one since', async () => {
   const { network, initiate, state } = await start();
   await initiate();

@@ -3,7 +3,7 @@ import { RESET } from 'jotai/utils';
 import { useMemo } from 'react';
 import { AccommodationType } from '../../../../travel/offers/AccommodationType';
 import type { AccommodationOnLeg, LegInGroup } from '../../../../travel/offers/LegInGroup';
-import { findLegOnOrder, isPlaceOnOrder } from '../../../../travel/orders/choicesOnOrder';
+import { findLegOnOrder, isPlaceOnOrder, isTicketOnOrder } from '../../../../travel/orders/choicesOnOrder';
 import { bookPriceConfigurations, changeAccommodationV2 } from '../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
 import { replaceWish } from '../../replaceWish';
@@ -95,6 +95,18 @@ const getChosenAccommodations = (groups: SelectedGroup[], order: BookingDetails)
     }),
   );
 
+/** Whether the order holds these tickets with the places that are chosen for them. */
+const areGroupsOnOrder = (groups: SelectedGroup[], order: BookingDetails): boolean =>
+  groups.every(
+    ({ group }) =>
+      isTicketOnOrder(order, group.priceConfigurationIds) &&
+      group.legsInGroup.every(
+        (leg) =>
+          findLegOnOrder(order, leg.legId)?.selectedAccommodation?.accommodationType ===
+          getPreselectedAccommodation(leg)?.accommodationType,
+      ),
+  );
+
 interface Services {
   store: ReturnType<typeof useStore>;
   changeOrder: ReturnType<typeof useUpdateOrder>['changeOrder'];
@@ -113,7 +125,11 @@ async function initiate(
     getHeldOrder(store.get(orderStateAtom))?.id === order.id &&
     groups.every(({ segmentId, group }) => isGroupSelected(store.get(groupsAtom), segmentId, group.name));
   try {
-    const booked = await changeOrder(order, () => bookPriceConfigurations(order.id, ids, chosen));
+    const booked = await changeOrder(
+      order,
+      () => bookPriceConfigurations(order.id, ids, chosen),
+      (now) => areGroupsOnOrder(groups, now),
+    );
     if (!isStillWanted()) return false;
     store.set(hasUpgradedAtom, false); // the new tickets can be upgraded again
     const legs = groups.flatMap(({ group }) => group.legsInGroup);

@@ -6,13 +6,13 @@ import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectAccessible, returnLater, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, askAgain, button, expectBought, getBodies } from './purchase.ts';
 import {
-  addSeasonTicket,
   countOrders,
   expectPrice,
   expectZoneTicket,
   field,
   getPaidOrders,
   goToPayment,
+  addSeasonTicket,
   inOslo,
   openZoneTickets,
   payByCard,
@@ -45,10 +45,9 @@ async function openEndedTicket(page: Page, backend: Backend) {
 }
 
 test('warns before buying a season ticket again that was renewed on another phone', async ({ page, backend }) => {
-  const card = await openEndedTicket(page, backend);
-  await expect(card).toBeVisible();
+  await (await openEndedTicket(page, backend)).click();
+  await expect(page.getByRole('heading', { name: 'Gjenta kjøp' })).toBeVisible();
   addSeasonTicket(backend, 28, { orderId: 'VOV-456-AVS', ticketId: '900181' });
-  await card.click();
   await pay(page);
   await expect(page.getByText('Du har allerede en periodebillett for disse dagene.')).toBeVisible();
   expect(getPaidOrders(backend)).toEqual([]);

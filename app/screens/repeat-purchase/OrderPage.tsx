@@ -3,7 +3,9 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { useDisclosure } from '../../components/dialogs/useDisclosure';
 import { Page } from '../../components/layout/Page';
 import { getAmountFromOereWithCurrency } from '../../core/formatting/money';
+import { useOneAtATime } from '../../core/lifecycle/useOneAtATime';
 import { useRerenderEvery } from '../../core/lifecycle/useRerenderEvery';
+import { useNavigation } from '../../core/navigation/useNavigation';
 import { createSameTravellerCheck } from '../../core/session/createSameTravellerCheck';
 import { Box } from '../../design-system/Box';
 import { StaticAlert } from '../../design-system/StaticAlert';
@@ -13,6 +15,7 @@ import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
 import type { Ticket } from '../../travel/trips/olderTicket';
 import type { RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
+import { awaitReloadedTrips } from '../../travel/trips/trips-state/awaitReloadedTrips';
 import { SimilarTripQuestion } from '../payment/drawer/SimilarTripQuestion';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
@@ -71,6 +74,8 @@ export function OrderPage({
 }: OrderPageProps) {
   const purchase = usePurchase({ onFailure: onPaymentFailure });
   const takeFreshOrder = useFreshOrder(order);
+  const navigation = useNavigation();
+  const check = useOneAtATime();
   const question = useDisclosure();
   const wantsAnother = useRef(false);
   useRerenderEvery(CLOCK_PERIOD);
@@ -96,9 +101,15 @@ export function OrderPage({
     purchase.pay(toBuy);
     onToPayment?.();
   };
-  const askAndPay = () =>
-    renewed && isRenewedAlready(renewed, toBuy.start) && !wantsAnother.current ? question.onOpen() : pay();
-  const isBusy = isLoading || purchase.isBusy;
+  const askAndPay = async () => {
+    if (renewed && !wantsAnother.current) {
+      await awaitReloadedTrips(); // another phone may have bought the next ticket since
+      if (!navigation.isFocused()) return;
+      if (isRenewedAlready(renewed, toBuy.start)) return question.onOpen();
+    }
+    pay();
+  };
+  const isBusy = isLoading || check.isBusy || purchase.isBusy;
   if (failure) {
     return (
       <>
@@ -118,7 +129,7 @@ export function OrderPage({
           priceText={priceText}
           isFree={price === 0}
           hasPriceChanged={purchase.hasPriceChanged(toBuy)}
-          onToPaymentPressed={askAndPay}
+          onToPaymentPressed={() => check.run(askAndPay)}
           isLoadingBooking={isBusy}
         />
       </Box>

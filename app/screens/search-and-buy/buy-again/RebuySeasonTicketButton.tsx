@@ -7,7 +7,6 @@ import {
   useRemoveExpressPurchaseSeasonTicket,
 } from '../../../travel/recent-purchases/purchasedSeasonTickets';
 import type { Trip } from '../../../travel/trips/trip';
-import { reloadActiveTrips } from '../../../travel/trips/trips-state/activeTrips';
 import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
 import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
 import { useOrderAgain } from '../../repeat-purchase/useOrderAgain';
@@ -42,7 +41,6 @@ export function RebuySeasonTicketButton({ ticket, style }: RebuyButtonProps<Purc
       isBusy={isBusy}
       onPress={() => {
         events.REBUY_SEASON_TICKET_BUTTON_PRESSED();
-        reloadActiveTrips(); // another phone may have bought the next ticket already
         orderAgain();
       }}
       onRemove={() => {

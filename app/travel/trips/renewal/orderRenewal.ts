@@ -3,7 +3,6 @@ import { awaitOrder } from '../../period-products/awaitOrder';
 import { orderSeasonTicketAgain } from '../../period-products/orderSeasonTicketAgain';
 import { DistributionSource } from '../../sale-systems/DistributionSource';
 import type { Trip } from '../trip';
-import { reloadActiveTrips } from '../trips-state/activeTrips';
 
 export type RenewedTrip = Pick<Trip, 'externalReferences' | 'latestValidTo'> &
   Partial<Pick<Trip, 'earliestValidFrom' | 'seasonAndZoneTicketInformation'>>;
@@ -13,7 +12,6 @@ export async function orderRenewal(renewed: RenewedTrip, isRenewalViaPush: boole
   const { externalReferences: [reference] = [], latestValidTo } = renewed;
   if (!reference?.id) throw new Error('Missing orderId');
   const { id: orderIdFromSaleSystem, source: saleSystem = DistributionSource.ENTUR } = reference;
-  reloadActiveTrips(); // another phone may have bought the next ticket already
   const order = await awaitOrder(orderSeasonTicketAgain(orderIdFromSaleSystem, moment(latestValidTo), saleSystem));
   return {
     order,

@@ -9,7 +9,6 @@ import { renewPeriodTicket } from '../../period-products/seasonTicketApi';
 import type { Ticket } from '../olderTicket';
 import { isCancelled } from '../olderTicketRules';
 import { ticketTexts } from '../ticketTexts';
-import { reloadActiveTrips } from '../trips-state/activeTrips';
 import { alertFailedRenewal } from './alertFailedRenewal';
 import { canBeOrderedAgain } from './renewalRules';
 
@@ -36,7 +35,6 @@ export async function renewPeriodTicketAction(
   setIsBusy(true);
   try {
     const { productVersionCode = '', orderId, topologyReferenceCode = '', validTo } = ticket;
-    reloadActiveTrips(); // another phone may have bought the next ticket already
     const ordering = renewPeriodTicket({ productVersionCode, orderId, topologyReferenceCode, validTo });
     const order = await awaitOrder(ordering.then(({ id }) => getOrder(id)));
     if (!navigation.isFocused()) return; // the traveller has gone elsewhere meanwhile

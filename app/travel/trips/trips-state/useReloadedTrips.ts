@@ -2,9 +2,7 @@ import { useEffect, useState } from 'react';
 import { appStore } from '../../../core/state/appStore';
 import { forceReloadActiveTrips } from './activeTrips';
 import { activeTripsAndTickets } from './activeTripsAndTickets';
-
-/** The most milliseconds that the traveller waits for the reload. */
-const LONGEST_RELOAD = 3000;
+import { LONGEST_RELOAD } from './awaitReloadedTrips';
 
 /** Reloads when `isWaiting` turns true. Returns true once that reload has succeeded. */
 export function useReloadActiveTripsSuccess(isWaiting: boolean): boolean {

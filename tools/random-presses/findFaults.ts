@@ -24,7 +24,7 @@ const NONSENSE = /\b(undefined|NaN|null|Infinity|Invalid date)\b|\[object/;
 /** All visible amounts, in øre. */
 export const readSums = ({ views }: Phone): number[] =>
   views.flatMap((view) =>
-    [...getName(view).matchAll(/(\d[\d ]*(?:,\d\d)?) kr/g)].map(([, sum = '']) =>
+    [...getName(view).matchAll(/(\d[\d ]*(?:,\d\d)?) (?:kr|SEK)/g)].map(([, sum = '']) =>
       Math.round(100 * Number(sum.replaceAll(' ', '').replace(',', '.'))),
     ),
   );

@@ -6,13 +6,13 @@ import type { Backend } from '../backend/startBackend.ts';
 import { expect, expectAccessible, returnLater, startOnHomeTab, tab, testWithFailures as test } from './openApp.ts';
 import { approve, askAgain, button, expectBought, getBodies } from './purchase.ts';
 import {
+  addSeasonTicket,
   countOrders,
   expectPrice,
   expectZoneTicket,
   field,
   getPaidOrders,
   goToPayment,
-  addSeasonTicket,
   inOslo,
   openZoneTickets,
   payByCard,

@@ -17,7 +17,7 @@ import type { Ticket } from '../../travel/trips/olderTicket';
 import type { RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
 import { awaitReloadedTrips } from '../../travel/trips/trips-state/awaitReloadedTrips';
 import { SimilarTripQuestion } from '../payment/drawer/SimilarTripQuestion';
-import { loadPaymentMethodsAhead } from '../payment/methods/paymentMethodsState';
+import { preloadPaymentMethods } from '../payment/methods/paymentMethodsState';
 import { RenewalFooter } from '../period-purchase/footers/RenewalFooter';
 import { PurchaseDrawer } from '../period-purchase/order/PurchaseDrawer';
 import { getProductKey } from '../period-purchase/order/productKeys';
@@ -104,7 +104,7 @@ export function OrderPage({
   };
   const askAndPay = async () => {
     if (renewed && !wantsAnother.current) {
-      loadPaymentMethodsAhead(); // at the same time, so that the traveller waits no longer
+      preloadPaymentMethods(); // at the same time, so that the traveller waits no longer
       await awaitReloadedTrips(); // another phone may have bought the next ticket since
       if (!navigation.isFocused()) return;
       if (isRenewedAlready(renewed, toBuy.start)) return question.onOpen();

@@ -38,7 +38,7 @@ export function createNativeModules(
   });
 }
 
-/** Lists arguments of a call that don't match the spec. */
+/** Lists arguments of a call that the native module doesn't accept. */
 export function findArgumentMismatches(
   { params }: MethodSpec,
   given: unknown[],

@@ -1,7 +1,9 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Platform, Text, View } from 'react-native';
 import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { clearLoginState, markLoginOutdated, setUserProfileState, useLoginState } from '../../core/session/loginState';
+import type { UserProfile } from '../../core/session/UserProfile';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import { renderInStack } from '../../testing/renderInStack';
@@ -45,6 +47,21 @@ test('says first that the phone is offline', async () => {
   );
   await act(() => appStore.set(hasUserInternetAtom, true));
   expect(screen.getByRole('header', { name: 'Du er uten nett' })).toBeOnTheScreen();
+});
+
+test('asks for a new login instead if an outdated one caused the failure', async () => {
+  const profile = { userId: '100001', email: 'kari@example.com' } as UserProfile;
+  await setUserProfileState(profile);
+  markLoginOutdated(profile);
+  const { result } = await renderHook(useLoginState);
+  await renderWithApp(<Screen />);
+  const onClose = jest.fn();
+  const refusal = { json: { message: 'Sign in first' }, response: { status: 401 }, error: null };
+  await act(() => showAlert({ defaultText: 'Prøv igjen', error: refusal, onClose }));
+  expect(screen.queryByText('Sign in first')).toBeNull();
+  expect(result.current[0].isNewLoginNeeded).toBe(true);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  await act(clearLoginState);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 import { getTavoErrorMessageOrDefaultText, isNetworkError } from '../../core/http/TavoError';
 import { hasUserInternetAtom } from '../../core/lifecycle/networkState';
+import { askForNewLogin } from '../../core/session/loginState';
 import { appStore } from '../../core/state/appStore';
 import { createAtom } from '../../core/state/createAtom';
 import { forgetWithTraveller } from '../../core/state/forgetWithTraveller';
@@ -41,12 +42,18 @@ function toAlert({ title, defaultText, error, onClose }: AlertRequest): AlertSta
   return alert;
 }
 
+/** If an outdated login caused the failure, asks for a new one instead: no explanation would help the traveller. */
+function show(request: AlertRequest, setAlertState: (state: AlertState) => void): void {
+  if (askForNewLogin(request.error)) request.onClose?.();
+  else setAlertState(toAlert(request));
+}
+
 /** For code outside of components. */
-export const showAlert = (request: AlertRequest): void => appStore.set(alertAtom, toAlert(request));
+export const showAlert = (request: AlertRequest): void => show(request, (state) => appStore.set(alertAtom, state));
 
 /** There is only one alert: a new one replaces the old one, whose `onClose` is not called. */
 export function useAlertState() {
   const [alertState, setAlertState] = useAtom(alertAtom);
-  const showAlert = useCallback((request: AlertRequest) => setAlertState(toAlert(request)), [setAlertState]);
+  const showAlert = useCallback((request: AlertRequest) => show(request, setAlertState), [setAlertState]);
   return { alertState, setAlertState: setAlertState as (state: AlertState) => void, showAlert };
 }

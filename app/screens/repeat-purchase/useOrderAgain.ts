@@ -3,7 +3,6 @@ import { trackLatestPress } from '../../core/lifecycle/trackLatestPress';
 import { useOneAtATime } from '../../core/lifecycle/useOneAtATime';
 import { MainAppRoute } from '../../core/navigation/routes/MainAppRoute';
 import { useNavigation } from '../../core/navigation/useNavigation';
-import { askForNewLogin } from '../../core/session/loginState';
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderTexts } from '../../travel/orders/orderTexts';
 import { awaitOrder } from '../../travel/period-products/awaitOrder';
@@ -31,7 +30,7 @@ export function useOrderAgain(
         } else showAlert({ defaultText });
       }
     } catch (error) {
-      if (isWanted() && !askForNewLogin(error)) showAlert({ defaultText, error });
+      if (isWanted()) showAlert({ defaultText, error });
     }
   };
   return { isBusy, orderAgain: () => run(orderAgain) };

@@ -1,14 +1,9 @@
 import { showAlert } from '../../../components/dialogs/useAlertState';
 import { isNetworkError } from '../../../core/http/TavoError';
-import { askForNewLogin } from '../../../core/session/loginState';
 import { ticketTexts } from '../ticketTexts';
 
-/**
- * Shows the backend's reason if there is one, or asks for a new login. For a network error the text doesn't speak of a
- * refusal.
- */
+/** Shows the backend's reason if there is one. For a network error the text doesn't speak of a refusal. */
 export function alertFailedRenewal(error: unknown): void {
-  if (askForNewLogin(error)) return;
   const isCutOff = isNetworkError(error);
   showAlert({
     title: ticketTexts(isCutOff ? 'renewal_no_network_title' : 'order_or_payment_failed_alert_title'),

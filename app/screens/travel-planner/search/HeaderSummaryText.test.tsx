@@ -1,7 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import moment from 'moment-timezone';
+import { appStore } from '../../../core/state/appStore';
 import { setLanguage } from '../../../core/texts/currentLanguage';
 import { renderWithApp } from '../../../testing/renderWithApp';
+import { AddonType } from '../../../travel/passengers/AddonType';
+import { defaultAdultPassenger } from '../../../travel/passengers/passengerRules';
+import { passengersTravelPlannerAtom } from '../../../travel/passengers/planner-passengers/passengersTravelPlannerAtom';
 import { type JourneyState, JourneyType } from '../../../travel/search/journeyState';
 import { HeaderSummaryText } from './HeaderSummaryText';
 
@@ -36,4 +40,11 @@ test.each([
   const departureSearchTime = { type, datetime: moment('2026-12-23T08:00') };
   await summarise({ type: JourneyType.SingleTrip, departureSearchTime });
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('doesn’t enlarge three lines, which the header would cut off', async () => {
+  const passengers = [defaultAdultPassenger];
+  appStore.set(passengersTravelPlannerAtom, { passengers, addons: [AddonType.BICYCLE], compositionId: '' });
+  await summarise({ type: JourneyType.SingleTrip, departureSearchTime: { type: 'departNow' } });
+  expect(screen.getByText('Reis nå')).toHaveProp('maxFontSizeMultiplier', 1);
 });

@@ -16,10 +16,10 @@ import { getDepartureSelectionText } from './settings/DepartureSelectionButton';
 const LONG_PASSENGER_TEXT = 15;
 
 /**
- * Limits the font scale, since the header's height has to fit two or three lines. The search form shows them in full
- * size.
+ * Limits the font scale, since the header's height has to fit the lines: three only fit in their usual size. The search
+ * form shows them in full size.
  */
-const LARGEST = 1.2;
+const LARGEST = { twoLines: 1.2, threeLines: 1 };
 
 interface HeaderSummaryTextProps {
   fromSelection: PlaceInputSelection;
@@ -34,6 +34,7 @@ export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: 
   const journey = getJourneyStateText(journeyState);
   const passengers = usePassengerSelectorButtonText(false);
   const lines = passengers.length < LONG_PASSENGER_TEXT ? [`${journey}, ${passengers}`] : [journey, passengers];
+  const largest = lines.length > 1 ? LARGEST.threeLines : LARGEST.twoLines;
   return (
     <Box flex={1} alignItems="center">
       <Text
@@ -42,7 +43,7 @@ export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: 
         color="darkTeal"
         textAlign="center"
         numberOfLines={1}
-        maxFontSizeMultiplier={LARGEST}
+        maxFontSizeMultiplier={largest}
       >
         {getFromAndToText({ from, to })}
       </Text>
@@ -53,7 +54,7 @@ export function HeaderSummaryText({ fromSelection, toSelection, journeyState }: 
           color="darkTeal"
           textAlign="center"
           numberOfLines={1}
-          maxFontSizeMultiplier={LARGEST}
+          maxFontSizeMultiplier={largest}
         >
           {line}
         </Text>

@@ -1,10 +1,13 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { networkFailure } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { hasUserInternetAtom } from '../lifecycle/networkState';
 import { appStore } from '../state/appStore';
 import { changeOwnData } from './changeOwnData';
 import { hasNewEntry } from './hasNewEntry';
+import { clearLoginState, markLoginOutdated, setUserProfileState, useLoginState } from './loginState';
 import { whenBackendIsDone } from './sendAndVerifyChange';
+import type { UserProfile } from './UserProfile';
 import { clearUserId, setUserId } from './userId';
 import { userIdAtom } from './userIdAtom';
 
@@ -210,4 +213,15 @@ test('sends a change once for two presses at once after a failed one', async () 
   };
   expect(await Promise.all([press('Eva', arrive), press('Eva', arrive)])).toEqual(['done', 'done']);
   expect([list.sent, list.entries.length]).toEqual([2, 1]);
+});
+
+test('asks for a new login if an outdated one isn’t enough for a change', async () => {
+  const profile = { userId: '1' } as UserProfile;
+  await setUserProfileState(profile);
+  markLoginOutdated(profile);
+  const { result } = await renderHook(useLoginState);
+  const { press } = createList();
+  await act(async () => expect(await press('Hytta', () => Promise.reject(refused(401)))).toBe('left'));
+  expect(result.current[0].isNewLoginNeeded).toBe(true);
+  await act(clearLoginState);
 });

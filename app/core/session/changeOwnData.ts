@@ -1,5 +1,6 @@
 import { waitAtMost } from '../lifecycle/waitAtMost';
 import { createSameTravellerCheck } from './createSameTravellerCheck';
+import { askForNewLogin } from './loginState';
 import {
   type ChangeOutcome,
   checkOutcome,
@@ -11,9 +12,20 @@ import {
 import { getUserId } from './userId';
 
 /** Changes the traveller's data and returns the outcome. Additions are made once, however often they are sent. */
-export function changeOwnData<Result, Data>(change: OwnChange<Result, Data>): Promise<ChangeOutcome<Result, Data>> {
-  if (!change.addition) return sendAndVerifyChange(change, createSameTravellerCheck());
-  const name = `${getUserId()} ${change.addition}`;
+export async function changeOwnData<Result, Data>(
+  change: OwnChange<Result, Data>,
+): Promise<ChangeOutcome<Result, Data>> {
+  const outcome = await (change.addition
+    ? joinOrAdd(change, change.addition)
+    : sendAndVerifyChange(change, createSameTravellerCheck()));
+  return outcome.type === 'failed' && askForNewLogin(outcome.error) ? { type: 'left' } : outcome;
+}
+
+function joinOrAdd<Result, Data>(
+  change: OwnChange<Result, Data>,
+  addition: string,
+): Promise<ChangeOutcome<Result, Data>> {
+  const name = `${getUserId()} ${addition}`;
   const pressed = presses.get(name) as Promise<ChangeOutcome<Result, Data>> | undefined;
   const adding = pressed ?? addOnce(name, change).finally(() => presses.delete(name));
   presses.set(name, adding);

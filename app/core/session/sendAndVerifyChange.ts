@@ -24,8 +24,8 @@ export type ChangeOutcome<Result, Data> =
    */
   | { type: 'failed' | 'unclear'; error: unknown; now?: Data }
   /**
-   * The traveller has signed out or changed meanwhile: change, open and say nothing. Not a success: when an expired
-   * login ends this way, the change was refused.
+   * The traveller has signed out or changed meanwhile, or is asked for a new login: change, open and say nothing. Not a
+   * success: when an expired login ends this way, the change was refused.
    */
   | { type: 'left' };
 

@@ -1,7 +1,13 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
-import { setUserProfileState } from '../../../core/session/loginState';
+import {
+  getShownProfile,
+  markLoginOutdated,
+  setUserProfileState,
+  useLoginState,
+} from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
 import { appStore } from '../../../core/state/appStore';
 import { Button } from '../../../design-system/Button';
 import { fakeNetwork, jsonResponse, networkFailure } from '../../../testing/fakeNetwork';
@@ -58,6 +64,15 @@ test('tells a traveller who has been signed out to log in for the receipt', asyn
   expect(screen.getByText('Du er logget ut. Logg inn for å få kvitteringen.')).toBeOnTheScreen();
   expect(network.requests).toEqual([]);
   await act(async () => appStore.set(endedLoginAtom, null));
+});
+
+test('asks for a new login if an outdated one isn’t enough for the receipt', async () => {
+  const { network, send } = await open();
+  await act(() => markLoginOutdated(getShownProfile() as UserProfile));
+  network.answer = () => jsonResponse({}, 401);
+  await send();
+  const { result } = await renderHook(useLoginState);
+  expect(result.current[0].isNewLoginNeeded).toBe(true);
 });
 
 function Panel() {

@@ -1,6 +1,7 @@
 import { createAnalyticsEvents } from '../../../core/analytics/createAnalyticsEvents';
 import { LogSource } from '../../../core/logging/LogSource';
 import { remoteLogger } from '../../../core/logging/remoteLogger';
+import { askForNewLogin } from '../../../core/session/loginState';
 import { sendReceipt } from '../api/ticketActionsApi';
 
 const events = createAnalyticsEvents('SENT_RECEIPT');
@@ -14,6 +15,7 @@ export async function mailReceipt(orderId: string, email: string): Promise<boole
   } catch (error) {
     // Without the order's id, with which anybody can claim the ticket.
     remoteLogger.error(LogSource.TICKETS, 'Klarte ikke å sende kvittering for ordre', error);
+    askForNewLogin(error);
     return false;
   }
 }

@@ -5,7 +5,7 @@ import { BACKEND, SIGN_IN } from './builtApp.ts';
 import type { Outside } from './expoModules.ts';
 
 /** Requests that change nothing for the traveller, or that the app sends by itself. */
-const NO_CHANGE = /\/itinerary\/api\/|\/(log|activity|feature-toggles\/lookup|validationdata|verify|token)$/;
+const NO_CHANGE = /\/itinerary\/api\/|\/(log|activity|feature-toggles\/lookup|validationdata|verify|token|offer)$/;
 
 /** The connection between a phone and its backend, with its faults. */
 export class Network {

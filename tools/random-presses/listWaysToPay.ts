@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { answerPage } from '../../e2e/phones/answerPage.ts';
 import type { Phone } from '../../e2e/phones/phone.ts';
 import type { PossibleActions } from './listActions.ts';
@@ -32,7 +33,7 @@ export function listWaysToPay(phone: Phone): PossibleActions {
         'close the payment sheet': sheet.cancel,
       };
     case 'answer':
-      return { 'wait for the payment sheet': () => {} };
+      return { 'wait for the payment sheet': () => setTimeout(1000) }; // an answer can take 20 seconds
     case 'page':
       return { ...listAnswers(sheet.page ?? '', 'the bank', app.openLink), 'close the payment sheet': sheet.cancel };
     case 'closed':

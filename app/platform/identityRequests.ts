@@ -40,8 +40,11 @@ export async function exchangeCodeForTokens(page: SignInPage, url: string): Prom
   return toTokensOf(page, createRequest(page.config, page.state).parseReturnUrl(url));
 }
 
+/** Error codes that end a sign-in without a failure: the traveller went back, or answered an earlier page. */
+const NO_FAILURES = ['access_denied', 'state_mismatch'];
+
 async function toTokensOf({ config, codeVerifier }: SignInPage, result: AuthSessionResult): Promise<Tokens> {
-  if (result.type === 'error' && result.error?.code !== 'access_denied') throw result.error;
+  if (result.type === 'error' && !NO_FAILURES.includes(result.error?.code ?? '')) throw result.error;
   if (result.type !== 'success') throw new Error('User cancelled flow');
   const trade = () =>
     exchangeCodeAsync(

@@ -40,3 +40,11 @@ test('reports a network failure if a code is refused after its first answer was 
   await expect(tokens).rejects.toThrow('Network request failed');
   expect(network.requests).toHaveLength(2);
 });
+
+test('an answer to an earlier sign-in page isn’t a failure', async () => {
+  const network = fakeNetwork(() => jsonResponse(TOKENS));
+  const page = { config: oauth2Config(), state: 's', codeVerifier: 'v' };
+  const tokens = exchangeCodeForTokens(page, `${page.config.redirectUrl}?code=c&state=earlier`);
+  await expect(tokens).rejects.toThrow('User cancelled flow');
+  expect(network.requests).toEqual([]);
+});

@@ -161,7 +161,7 @@ async function repeat(measure: () => Promise<number>): Promise<number> {
 
 export async function benchResults(browser: Browser, { address }: Backend, emptyApp: EmptyApp): Promise<void> {
   const first = await repeat(() => withSearch(browser, address, measureFirstResults));
-  console.log(`First journeys after the backend's answer: ${compareWithEmptyApp(first, emptyApp, 'start', 0.5)}`);
+  console.log(`First journeys after the backend's answer: ${compareWithEmptyApp(first, emptyApp, 'start', 0.4)}`);
   const details = await repeat(() =>
     withSearch(browser, address, (page) => measurePress(page, CARDS, '[aria-label="Se reisen i kart"]')),
   );

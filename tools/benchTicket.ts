@@ -58,6 +58,6 @@ export async function benchTicket(browser: Browser, { world, address }: Backend,
   }
   await context.close();
   console.log(`Start to a stored ticket on the screen, while nothing answers: ${getFastest(times).toFixed(0)} ms`);
-  const press = compareWithEmptyApp(getFastest(presses), emptyApp, 'press', 6);
+  const press = compareWithEmptyApp(getFastest(presses), emptyApp, 'press', 5.5);
   console.log(`"Vis billett" on a processor four times slower: ${press}`);
 }

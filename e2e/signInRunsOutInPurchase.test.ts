@@ -100,9 +100,10 @@ test('asks travellers with an old login to sign in during a purchase, and contin
 
   await startWithOldLogin(page);
   await tab(page, 'Søk og kjøp').click();
-  await findJourneys(page, 'Oslo S', 'Bergen stasjon');
-  await chooseJourney(page);
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
+  await chooseJourney(page, true);
   await signInToBuy(page);
+  await expect(page.getByRole('heading', { name: 'Retur' })).toBeVisible();
 });
 
 test('asks travellers with an old login to sign in before a renewal', async ({ page, backend }) => {

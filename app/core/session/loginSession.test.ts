@@ -66,13 +66,16 @@ test('updates who is signed in at once, even if signing out is slow', async () =
   stop();
 });
 
-test('loads everything again when a login without a token is replaced by a new one', async () => {
+test('loads everything again and forgets nothing when a new login replaces one without a token', async () => {
   const shown: (string | null)[] = [];
   const stops = [followLogin(), appStore.sub(userIdAtom, () => shown.push(appStore.get(userIdAtom)))];
   await loginSession.storeLoginState(login);
   markLoginOutdated(getShownProfile() as UserProfile);
+  await keyValueStore.setItem(TravellersKeys.ReceiptEmail, 'post@example.com');
   await loginSession.storeLoginState(login);
+  await settle();
   expect(shown).toEqual(['42', null, '42']);
+  expect(await keyValueStore.getItem(TravellersKeys.ReceiptEmail)).toBe('post@example.com');
   for (const stop of stops) stop();
 });
 

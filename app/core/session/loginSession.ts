@@ -15,6 +15,7 @@ import { restoreTravellerData } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
 import { clearLoginState, getShownProfile, isLoginOutdated, setUserProfileState } from './loginState';
 import { clearUserId, getUserId, setUserId } from './userId';
+import { replaceLoginAtom } from './userIdAtom';
 
 export interface LoginData {
   username: string;
@@ -40,9 +41,9 @@ export const loginSession = {
     if (former && former.userId !== userId) await clearLoginState().catch(doNothingAndReturnUndefined);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
-    // The backend has refused all personal requests so far. Ends the old login like an expired one, so that they repeat.
+    // The backend has refused all personal requests so far. They repeat when somebody signs in.
     if (isLoginOutdated()) {
-      appStore.set(endedLoginAtom, userId);
+      appStore.set(replaceLoginAtom);
       await clearLoginState().catch(doNothingAndReturnUndefined);
     }
     await waitAtMost(restoreTravellerData(userId)); // slow storage must not keep travellers from their tickets

@@ -31,6 +31,12 @@ export const userIdAtom = atom(
 );
 userIdAtom.debugLabel = GlobalStateKeys.UserId;
 
+/** Shows nobody as signed in until the same traveller's new login is complete, and forgets nothing. */
+export const replaceLoginAtom = atom(null, (get, set) => {
+  set(endedLoginAtom, get(signedInAtom));
+  set(signedInAtom, null);
+});
+
 export const useUserId = (): string | null => useAtomValue(userIdAtom);
 
 /** Whose data is on this phone: the signed-in user's, or that of a user whose login ended by itself. */

@@ -71,6 +71,7 @@ test('asks for a new login if an outdated one isn’t enough for the receipt', a
   await act(() => markLoginOutdated(getShownProfile() as UserProfile));
   network.answer = () => jsonResponse({}, 401);
   await send();
+  await waitFor(() => expect(screen.queryByText(/^Vi fikk ikke bekreftet/)).toBeNull()); // the drawer has closed
   const { result } = await renderHook(useLoginState);
   expect(result.current[0].isNewLoginNeeded).toBe(true);
 });

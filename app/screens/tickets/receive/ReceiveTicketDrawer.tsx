@@ -12,8 +12,7 @@ import { getTavoErrorMessageOrDefaultText, isNetworkError, isRefusal } from '../
 import { useStartTurn } from '../../../core/lifecycle/startTurns';
 import { useFetchRequest } from '../../../core/remoteData/useFetchRequest';
 import { useScreenData } from '../../../core/remoteData/useScreenData';
-import { useHasLoginEnded } from '../../../core/session/endedLogin';
-import { useLoginState } from '../../../core/session/loginState';
+import { useCanBuy } from '../../../core/session/loginState';
 import { waitForUserId } from '../../../core/session/waitForUserId';
 import { Box } from '../../../design-system/Box';
 import { Button } from '../../../design-system/Button';
@@ -49,9 +48,8 @@ type DrawerState = 'none' | 'RECEIVE_TICKET' | 'LOGIN_MODAL' | 'BETWEEN';
 
 function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }) {
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
-  const [{ isLoggedIn }] = useLoginState();
-  const hasLoginEnded = useHasLoginEnded();
-  const [state, setState] = useState<DrawerState>(isLoggedIn ? 'RECEIVE_TICKET' : 'BETWEEN');
+  const isLoginEnough = useCanBuy();
+  const [state, setState] = useState<DrawerState>(isLoginEnough ? 'RECEIVE_TICKET' : 'BETWEEN');
   const login = useRef({ isConfirmed: false, isGone: false });
   useStartTurn('sentTicket', state === 'none' ? 'none' : 'wanted');
   // The link may have just started the app, which may still be restoring the login.
@@ -65,10 +63,10 @@ function Drawers({ code, isOverScreen }: { code: string; isOverScreen: boolean }
   }, []);
   // An expired login is often noticed only at the first request for the ticket.
   useEffect(() => {
-    if (state !== 'RECEIVE_TICKET' || !hasLoginEnded) return;
+    if (state !== 'RECEIVE_TICKET' || isLoginEnough) return;
     login.current = { isConfirmed: false, isGone: false };
     setState('LOGIN_MODAL');
-  }, [state, hasLoginEnded]);
+  }, [state, isLoginEnough]);
   const close = () => setState('none');
   const closeWithTicket = () => {
     if (isOverScreen) setSnackbar({ text: text('fetched'), variant: 'success' });

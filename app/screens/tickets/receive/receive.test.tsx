@@ -2,7 +2,13 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import moment from 'moment-timezone';
 import { BottomSnackbar } from '../../../components/messages/BottomSnackbar';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
-import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
+import {
+  clearLoginState,
+  getShownProfile,
+  markLoginOutdated,
+  setUserProfileState,
+} from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { setPendingUserLookup } from '../../../core/session/waitForUserId';
@@ -117,14 +123,14 @@ describe('a link to a ticket', () => {
     clearUserId();
   });
 
-  test('asks to sign in once a request has shown that the login has ended', async () => {
-    let store = appStore;
-    await renderInStack({ Home }, undefined, (own) => {
-      store = own;
-    });
+  test.each([
+    ['has ended', clearLoginState],
+    ['is outdated', () => markLoginOutdated(getShownProfile() as UserProfile)],
+  ])('asks to sign in once it is known that the login %s', async (_how, change) => {
+    await open();
     const title = (text: string) => waitFor(() => expect(screen.getByRole('header')).toHaveTextContent(text));
     await title('Hent billett');
-    await act(async () => store.set(endedLoginAtom, '42'));
+    await act(change as () => void);
     await title('Logg inn for å hente billett');
   });
 

@@ -79,7 +79,11 @@ type PurchaseFooterProps = PurchaseStart &
 /** Both directions are bought together or not at all, each at its current price. */
 function PurchaseFooter({ selectedOutbound, ...purchase }: PurchaseFooterProps) {
   const AvailableFooter = purchase.offer.shouldShowNewDesign ? PurchaseAvailableV2Footer : PurchaseAvailableFooter;
-  if (!selectedOutbound) return <AvailableFooter {...purchase} />;
+  if (!selectedOutbound) {
+    // The choice of the outbound journey is forgotten when the login ends or somebody else signs in.
+    const isForgotten = purchase.roundTripDirection?.type === 'return';
+    return isForgotten ? <OutboundNotSoldFooter isForgotten /> : <AvailableFooter {...purchase} />;
+  }
   const { itinerary, itineraryOfferRemoteData: outbound } = selectedOutbound;
   if (outbound.type === 'loading' || outbound.type === 'not-found') return <LoadingFooter />;
   if (outbound.type === 'failure' && outbound.isUnanswered) return <PriceMissingFooter />;

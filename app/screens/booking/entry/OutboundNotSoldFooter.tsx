@@ -3,10 +3,10 @@ import { useChooseOutboundAgain } from '../../../travel/search/useChooseOutbound
 import { BookingFooter } from '../summary/BookingFooter';
 import { bookingEntryTexts } from './bookingEntryTexts';
 
-/** Shown when the chosen outbound journey isn't for sale to the current travellers. */
-export const OutboundNotSoldFooter = () => (
+/** Shown when the chosen outbound journey has been forgotten or isn't for sale to the current travellers. */
+export const OutboundNotSoldFooter = ({ isForgotten = false }) => (
   <>
-    <BarNotice>{bookingEntryTexts('outbound_not_sold')}</BarNotice>
+    <BarNotice>{bookingEntryTexts(isForgotten ? 'outbound_forgotten' : 'outbound_not_sold')}</BarNotice>
     <BookingFooter
       buttonText={bookingEntryTexts('select_outbound')}
       onButtonPressed={useChooseOutboundAgain()}

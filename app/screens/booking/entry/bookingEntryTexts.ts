@@ -15,6 +15,11 @@ export const bookingEntryTexts = createTextWithBundle({
     sv: 'Utresan säljs inte till dem som nu ska resa. Välj en annan utresa.',
     en: 'The outward journey is not sold to those who are travelling now. Select another one.',
   },
+  outbound_forgotten: {
+    no: 'Velg utreisen på nytt, så kjøper du begge veier.',
+    sv: 'Välj utresan igen, så köper du båda vägarna.',
+    en: 'Select the outward journey again to buy both ways.',
+  },
   select_outbound: journeyWords.select_outward_journey,
   loading_price: { no: 'Henter pris', sv: 'Hämtar pris', en: 'Getting the price' },
 });

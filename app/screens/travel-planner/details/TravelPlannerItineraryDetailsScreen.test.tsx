@@ -61,3 +61,11 @@ test('sells the outbound journey on its own once the return has been given up', 
   expect(getRouteName()).toBe('Details');
   expect(network.requests.filter(({ url }) => url.endsWith('/orders'))).toHaveLength(1);
 });
+
+test('doesn’t sell the return journey on its own once the outbound one has been forgotten', async () => {
+  const network = fakeNetwork(answerPlanner);
+  await renderInStack(screens, { itinerary: await findItinerary('OSL'), roundTripDirection: { type: 'return' } });
+  await act(async () => network.settle());
+  screen.getByRole('button', { name: 'Velg utreise' });
+  expect(screen.queryByRole('button', { name: 'Fortsett' })).toBeNull();
+});

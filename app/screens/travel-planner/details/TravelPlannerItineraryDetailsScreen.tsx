@@ -38,7 +38,8 @@ export function TravelPlannerItineraryDetailsScreen() {
   const itineraryOfferRemoteData = itineraryState.isChangingDeparture ? ({ type: 'loading' } as const) : knownOffer;
   const isForSale = useIsFocused() && !isOwnWay;
   // The traveller may have dropped the return journey in the meantime, on the search screen.
-  const roundTripDirection = useIsSingleTrip() ? undefined : params.roundTripDirection;
+  const isReturnDropped = useIsSingleTrip() && params.roundTripDirection?.type === 'outward';
+  const roundTripDirection = isReturnDropped ? undefined : params.roundTripDirection;
   const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
   const bought = selectedOutbound ? [selectedOutbound.itinerary, itinerary] : [itinerary];
   useFetchOffers(isForSale ? bought : []);

@@ -57,6 +57,20 @@ test('starts an older renewal at the payment if it was left open for hours', asy
   await waitFor(() => expect(requests[1]).toMatchObject({ method: 'PUT', body: { validFrom: '2026-03-05T16:25:00' } }));
 });
 
+test('pays an older renewal at the price of its last start, with one press', async () => {
+  const network = playOrders();
+  const params = { orderId: 'N1', validToDateOfPreviousSeasonTicket: '2026-03-08T12:00:00+01:00' };
+  await renderInStack({ RenewTicketOldScreen }, params);
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Velg annet tidspunkt' }));
+  await fireEvent.press(screen.getByRole('button', { name: /8\. mars/ }));
+  await fireEvent.press(screen.getByText('Reis nå'));
+  network.answer = ({ body }) => jsonResponse(seasonTicketOrder('N1', body as object, 80_000));
+  await fireEvent.press(screen.getByRole('button', { name: 'Bekreft' }));
+  await screen.findByText('Totalt: 800 kr');
+  await fireEvent.press(screen.getByRole('button', { name: 'Til betaling' }));
+  await screen.findByText('Logg inn for å fullføre kjøpet');
+});
+
 const Ticket = () => <Text>Billetten</Text>;
 const Renewal = () => (
   <>

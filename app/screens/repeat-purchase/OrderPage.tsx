@@ -50,7 +50,7 @@ const FRESH_FOR = 60_000;
 function useFreshOrder(order: BookingDetails): () => BookingDetails | undefined {
   const shown = useRef<{ order: BookingDetails; since: number; isForTraveller: () => boolean }>(undefined);
   useEffect(() => {
-    if (shown.current?.order.id === order.id) return;
+    if (shown.current?.order === order) return;
     shown.current = { order, since: Date.now(), isForTraveller: createSameTravellerCheck() };
   }, [order]);
   // Reads the ref late: a press is repeated after the sign-in, when another order may have replaced this one.

@@ -21,6 +21,7 @@ export function issuePeriodTicket(
   const [validFrom, validTo] = [toIso(start), toIso(getEnd(start, minutes))];
   const details = product.priceOptions[0]?.details ?? [];
   const { operator, operatorName, description, zoneData } = product;
+  const isBus = operator === 'TAVO_BUSS';
   const zones = zoneData.description ? zoneData.description.split(', ') : [];
   const isSeasonTicket = product.durationDetails?.duration !== 'HOUR';
   const [from, to] = [zoneData.from, zoneData.to];
@@ -31,7 +32,7 @@ export function issuePeriodTicket(
     earliestValidFrom: validFrom,
     latestValidTo: validTo,
     readyFrom: toIso(now + world.timeToIssue),
-    externalReferences: [{ id: `entur-${order.id}`, source: 'ENTUR' }],
+    externalReferences: [{ id: `${isBus ? 'basket' : 'entur'}-${order.id}`, source: isBus ? 'TURNIT' : 'ENTUR' }],
     totalPrice: { value: order.value, currency: order.currency },
     seasonAndZoneTicketInformation: {
       ...(isSeasonTicket

@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useState } from 'react';
 import { Animated, type LayoutChangeEvent, View } from 'react-native';
 import { useTheme } from '../../../design-system/OrbelProvider';
 import { useForcedScrollViewMargin, useScrollAnimationValue } from '../results/scrollValues';
@@ -21,8 +22,13 @@ export function ScrollViewAnimatedHeader({ isScrollAnimationEnabled, children }:
     const { height } = nativeEvent.layout;
     if (!isScrollAnimationEnabled || height <= fullHeight) return;
     setFullHeight(height);
-    publishMargin({ top: height });
   };
+  // Again on the way back from the search for the return, whose form may have another height.
+  useFocusEffect(
+    useCallback(() => {
+      if (fullHeight > 0) publishMargin({ top: fullHeight });
+    }, [fullHeight, publishMargin]),
+  );
   const y = isScrollAnimationEnabled && fullHeight > 0 ? scroll?.nativeEvent.contentOffset.y : undefined;
   const moveBy = (distance: number) => ({
     transform: [

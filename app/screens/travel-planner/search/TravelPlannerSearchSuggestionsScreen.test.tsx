@@ -148,6 +148,22 @@ test.each([
   expect(planner.takeSearches()).toEqual([search]);
 });
 
+test('the journeys begin below the form, also after a return search with a lower one', async () => {
+  const planner = await openPlanner(thereAndBack);
+  const layOutForm = async (height: number) => {
+    let form = screen.getByRole('button', { name: /^Flere valg/ }).parent;
+    while (form && !form.props.onLayout) form = form.parent;
+    await fireEvent(form as never, 'layout', { nativeEvent: { layout: { height } } });
+  };
+  await layOutForm(200);
+  await planner.chooseWayOut();
+  await layOutForm(170);
+  await fireEvent.press(screen.getByRole('button', { name: 'Tilbake' }));
+  await planner.settle();
+  const [list] = screen.container.queryAll(({ type, props }) => type === 'RCTScrollView' && props.data);
+  expect(list?.props.contentContainerStyle).toContainEqual({ paddingTop: 200 });
+});
+
 /** The login ends by itself in between. */
 function signInTwice(): void {
   signIn('7');

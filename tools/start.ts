@@ -8,7 +8,7 @@ import { startBackend } from '../backend/startBackend.ts';
 
 const PORT = Number(process.env.PORT || 4000);
 if (!(PORT > 0 && PORT <= 60_000)) {
-  console.error('PORT must be a number up to 60000: the bundler takes one above it');
+  console.error('PORT must be a number up to 60000: the bundler takes a higher port');
   process.exit(1);
 }
 const bundlerPort = await findFreePort(PORT + 4081);
@@ -71,7 +71,7 @@ const firstScript = await buildStart();
 console.log(`Tavo runs at ${backend.address}`);
 if (isForPhone) console.log(`A development build opens it from http://${ownHost}:${bundlerPort}`);
 
-// Screens are only built when first opened. This builds those needed to buy a ticket ahead.
+// Screens are only built when they are first opened. Those that a purchase needs are built here already.
 for (const [, script = ''] of firstScript.matchAll(/"([^"]+\/(?:TravelPlannerStack|bookingStacks)\.bundle[^"]*)"/g)) {
   await build(script).catch(() => {});
 }

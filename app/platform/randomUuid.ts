@@ -1,3 +1,4 @@
+/** By hand, because phones lack `crypto.randomUUID`, and browsers only have it on secure pages. */
 export function randomUuid(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = ((bytes[6] ?? 0) & 0x0f) | 0x40;

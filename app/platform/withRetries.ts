@@ -7,17 +7,17 @@ export const RETRIES_ON_A_TRAIN = 4;
 /** Retries a request that may safely be repeated. The pause doubles after each try. */
 export async function withRetries<Answer>(
   ask: () => Promise<Answer>,
-  mayPass: (error: unknown) => boolean,
+  isTemporary: (error: unknown) => boolean,
   retries = 1,
   pause = PAUSE,
 ): Promise<Answer> {
   try {
     return await ask();
   } catch (error) {
-    if (retries <= 0 || !mayPass(error)) throw error;
+    if (retries <= 0 || !isTemporary(error)) throw error;
   }
   await new Promise<void>((resolve) => {
     setTimeout(resolve, pause);
   });
-  return withRetries(ask, mayPass, retries - 1, pause * 2);
+  return withRetries(ask, isTemporary, retries - 1, pause * 2);
 }

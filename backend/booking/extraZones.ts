@@ -31,11 +31,11 @@ function searchExtraZones(call: Call) {
       Date.parse(trip.latestValidTo) > now,
   );
   const way = findZones({ ...body, operator: 'VOVAV', fromPlace: body.from, toPlace: body.to });
-  const covered = way?.covered ?? [];
+  const needed = way?.covered ?? [];
   const extensions = held.map((trip) => {
     const { ticketDescription, zones } = getInformation(trip) as SeasonInformation;
-    const missing = covered.filter(({ name }) => !zones.includes(name));
-    const isTouched = missing.length < covered.length;
+    const missing = needed.filter(({ name }) => !zones.includes(name));
+    const coversAPart = missing.length < needed.length;
     const amountInOere = missing.length * KRONER_FOR_A_ZONE * ORE_PER_KRONE;
     const [first, last] = [missing[0], missing.at(-1)];
     const detail = { passengerType: 'ADULT', passengerCategory: 'Voksen', productDescription: 'Enkeltbillett' };
@@ -50,7 +50,8 @@ function searchExtraZones(call: Call) {
       supplementProducts: [],
       priceOptions: [{ amountInOere, details: [{ ...detail, amountInOere, discountInfos: null }] }],
     };
-    const offered = product && isTouched ? [offerProduct(call, { product, minutes: MINUTES, isForOthers: false })] : [];
+    const offered =
+      product && coversAPart ? [offerProduct(call, { product, minutes: MINUTES, isForOthers: false })] : [];
     return {
       offered,
       ticket: {

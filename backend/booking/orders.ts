@@ -19,6 +19,7 @@ import { describeOrder } from './orderAnswer.ts';
 
 const SOLD_OUT = 'Avgangen er utsolgt';
 const DEPARTED = 'Avgangen har gått. Gå tilbake og velg en ny.';
+
 function findTicket(world: World, id: string): Ticket {
   const ticket = getSales(world).tickets.get(id);
   if (!ticket) throw new HttpError(404, 'Prisen finnes ikke lenger. Søk på nytt.');
@@ -27,20 +28,17 @@ function findTicket(world: World, id: string): Ticket {
   return ticket;
 }
 
-/** Identifies the order that a segment belongs to. */
-type Owner = [world: World, orderId: string];
-
-function takePlace(owner: Owner, segment: Segment, type?: string): void {
+function takePlace(world: World, orderId: string, segment: Segment, type?: string): void {
   const { places } = segment.ticket;
   const place = places.find(({ accommodationType }) => accommodationType === type);
   if (type !== undefined && !place) throw new HttpError(400, `There is no place of the kind ${type}`);
   segment.place = place ?? (places.length === 1 ? places[0] : undefined);
   segment.compartments = segment.place?.limit?.minimum ?? 1;
   segment.wishes = {};
-  segment.seats = segment.place ? assignSeats(...owner, segment, segment.place) : [];
+  segment.seats = segment.place ? assignSeats(world, orderId, segment, segment.place) : [];
 }
 
-function createSegment(owner: Owner, ticket: Ticket): Segment {
+function createSegment(world: World, orderId: string, ticket: Ticket): Segment {
   const segment: Segment = {
     id: `segment-${ticket.ride.id}`,
     ticket,
@@ -50,7 +48,7 @@ function createSegment(owner: Owner, ticket: Ticket): Segment {
     addons: [],
     seats: [],
   };
-  takePlace(owner, segment);
+  takePlace(world, orderId, segment);
   return segment;
 }
 
@@ -69,7 +67,7 @@ function createOrder({ world, userId, body }: Call): Order {
   const tickets: Ticket[] = body.offerIds.map((id: string) => findTicket(world, id));
   const { request } = tickets[0] as Ticket;
   const id = createId();
-  const segments = tickets.map((ticket) => createSegment([world, id], ticket));
+  const segments = tickets.map((ticket) => createSegment(world, id, ticket));
   const journeys = Map.groupBy(segments, ({ ticket }) => ticket.itinerary.id);
   const order: Order = {
     id,
@@ -117,16 +115,16 @@ function bookPriceConfigurations(order: Order, { world, body }: Call): void {
     const [cheapest] = possible.filter(({ isSoldOut }) => !isSoldOut).sort((one, other) => one.value - other.value);
     if (!cheapest) throw new HttpError(possible.length > 0 ? 409 : 400, SOLD_OUT);
     segment.ticket = cheapest;
-    takePlace([world, order.id], segment);
+    takePlace(world, order.id, segment);
   }
   for (const { segmentId, legId, accommodationType } of body.chosenAccommodations as Choice[]) {
-    takePlace([world, order.id], findSegment(order, segmentId, legId), accommodationType);
+    takePlace(world, order.id, findSegment(order, segmentId, legId), accommodationType);
   }
 }
 
 function changeAccommodation(order: Order, { world, body }: Call): void {
   const segment = findSegment(order, body.segmentId, body.legId);
-  takePlace([world, order.id], segment, body.accommodationType);
+  takePlace(world, order.id, segment, body.accommodationType);
   const { minimum, maximum } = segment.place?.limit ?? { minimum: 1, maximum: 1 };
   const count = body.numberOfSleepingCompartments ?? minimum;
   if (count < minimum || count > maximum) throw new HttpError(409, 'Det er ikke så mange kupeer igjen');
@@ -142,17 +140,18 @@ function reserve(order: Order, { world }: Call): void {
   const segments = order.journeys.flat();
   for (const segment of segments) {
     const [included] = segment.ticket.places;
-    if (!segment.place && included) takePlace([world, order.id], segment, included.accommodationType);
+    if (!segment.place && included) takePlace(world, order.id, segment, included.accommodationType);
   }
   const [first] = segments;
   if (first && reservedValue !== undefined) {
+    // The first price takes the whole difference.
     const [price = 0, ...others] = first.ticket.prices;
     const prices = [price + reservedValue - getValue(segments), ...others];
     first.ticket = { ...first.ticket, prices, value: getSum(prices) };
   }
 }
 
-function tellTravellers(order: Order, { body }: Call): void {
+function setTravellers(order: Order, { body }: Call): void {
   order.travellers = order.travellers.map((traveller) => ({
     ...traveller,
     ...(body.travellers as Traveller[]).find(({ id }) => id === traveller.id),
@@ -161,7 +160,7 @@ function tellTravellers(order: Order, { body }: Call): void {
 }
 
 /** Fills in the name of the season ticket's holder from their profile. */
-function tellTicketHolder(order: Order, { world }: Call): void {
+function setTicketHolder(order: Order, { world }: Call): void {
   const { firstName, lastName } = world.profiles.get(order.userId) ?? {};
   order.travellers = order.travellers.map((traveller) => ({ ...traveller, firstName, lastName }));
 }
@@ -195,7 +194,7 @@ export const orderRoutes: Routes = {
   [`POST ${ORDER}/change-price-configuration`]: changing((order, { world, body }) => {
     const segment = findSegment(order, body.segmentId);
     segment.ticket = findTicket(world, body.newPriceConfiguration?.id);
-    takePlace([world, order.id], segment);
+    takePlace(world, order.id, segment);
   }),
   [`POST ${ORDER}/change-accommodation`]: changing(changeAccommodation),
   [`POST ${ORDER}/update-addon-on-leg`]: changing((order, { body }) => {
@@ -203,7 +202,7 @@ export const orderRoutes: Routes = {
     const { ride, request } = segment.ticket;
     segment.addons = takeAddons(getAddons(ride, request.currency), body.addons);
   }),
-  [`POST ${ORDER}/traveller-information`]: changing(tellTravellers),
-  [`POST ${ORDER}/traveller-information-spot-reservation`]: changing(tellTicketHolder),
+  [`POST ${ORDER}/traveller-information`]: changing(setTravellers),
+  [`POST ${ORDER}/traveller-information-spot-reservation`]: changing(setTicketHolder),
   [`POST ${ORDER}/book-itinerary`]: changing(reserve),
 };

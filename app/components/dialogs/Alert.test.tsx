@@ -119,7 +119,7 @@ test.each([
   ['android', 'before', 0],
   ['ios', 'before', 1],
   ['ios', 'after', 0],
-] as const)('on %s, a layer opened %s another screen covers its own shows %i alerts', async (...row) => {
+] as const)('on %s, a sheet that opens %s its screen is covered by another shows %i alerts', async (...row) => {
   const [system, time, count] = row;
   const platform = jest.replaceProperty(Platform, 'OS', system);
   const { navigation } = await renderInStack({ Covered, Next: () => null });
@@ -133,9 +133,9 @@ test.each([
 });
 
 test.each([
-  ['what a traveller couldn’t load goes with them', { error: new Error('down') }, null],
-  ['why they were signed out stays', {}, 'Du er logget ut'],
-])('an alert when the traveller is signed out: %s', async (_name, failure, left) => {
+  ['one about a failure closes', { error: new Error('down') }, null],
+  ['one that tells them so stays', {}, 'Du er logget ut'],
+])('open alerts when the traveller is signed out: %s', async (_name, failure, left) => {
   await renderWithApp(<Screen />);
   await act(async () => appStore.set(userIdAtom, 'kari'));
   await act(() => showAlert({ defaultText: 'Du er logget ut', ...failure }));

@@ -1,7 +1,7 @@
 import { baseFetch } from './baseFetch';
 import { isNetworkError } from './TavoError';
 
-/** The phone's half of its HTTP client: what each request comes to. */
+/** The native side of the phone's HTTP client: decides how each request ends. */
 const start = jest.fn<Promise<void>, unknown[]>();
 
 /** As on a phone, a request that is cancelled fails. */

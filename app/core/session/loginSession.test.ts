@@ -80,9 +80,14 @@ test('loads everything again and forgets nothing when a new login replaces one w
 });
 
 test.each([
-  ['ends by itself waits for them, whoever signs in meanwhile', () => loginSession.expire(), '42', '"Hamar"'],
-  ['was ended is gone', () => loginSession.logout(), null, null],
-])('stored data of a traveller whose login %s', async (_how, end, ended, kept) => {
+  [
+    'a login that ends by itself keeps what its traveller has stored, even if somebody else signs in',
+    () => loginSession.expire(),
+    '42',
+    '"Hamar"',
+  ],
+  ['a logout deletes what the traveller has stored', () => loginSession.logout(), null, null],
+])('%s', async (_how, end, ended, kept) => {
   const key = TravellersKeys.BookmarkedItinerary;
   const persistence = asyncStorageWithSetSelfEffect(key, JsonDecoder.string, true);
   const bookmark = createAtom({ key: `Bookmark ${ended}`, owner: 'traveller', default: 'none', persistence });
@@ -153,14 +158,14 @@ test('a slow logout doesn’t sign out the next traveller', async () => {
 });
 
 test.each([
-  ['an unreadable one is none', '{', null],
-  ['one without an id is none', '{"firstName":"Kari"}', null],
+  ['nobody if it is unreadable', '{', null],
+  ['nobody if it has no id', '{"firstName":"Kari"}', null],
   [
-    'what an earlier version left out is empty',
+    'with empty fields for what an earlier version left out',
     '{"userId":42,"address":null}',
     { userId: '42', email: '', address: {} },
   ],
-])('the stored user: %s', async (_name, stored, expected) => {
+])('reads the stored user: %s', async (_name, stored, expected) => {
   await keyValueStore.setItem('user.auth', stored);
   const user = await getUserStateFromAsyncStorage();
   if (expected) expect(user).toMatchObject(expected);

@@ -11,7 +11,7 @@ interface HelpAndContactBoxWithLinkProps {
   icon: ReactElement;
 }
 
-const HelpAndContactBoxWithLink = ({ title, text, onPress, icon }: HelpAndContactBoxWithLinkProps) => (
+export const HelpAndContactBoxWithLink = ({ title, text, onPress, icon }: HelpAndContactBoxWithLinkProps) => (
   <Box margin={1}>
     <PressableCard
       variant="floating"
@@ -31,5 +31,3 @@ const HelpAndContactBoxWithLink = ({ title, text, onPress, icon }: HelpAndContac
     </PressableCard>
   </Box>
 );
-
-export default HelpAndContactBoxWithLink;

@@ -7,9 +7,9 @@ import { PhoneOutline24Icon, QuestionOutline24Icon } from '../../design-system/i
 import { conditionsPages, helpPages } from '../../platform/buildSettings';
 import { links } from '../../platform/links';
 import { CircularBackgroundColorIcon30 } from './CircularBackgroundColorIcon30';
-import HelpAndContactBoxWithLink from './HelpAndContactBoxWithLink';
+import { HelpAndContactBoxWithLink } from './HelpAndContactBoxWithLink';
 import { helpTexts as text } from './helpTexts';
-import TermLink from './TermLink';
+import { TermLink } from './TermLink';
 
 const open = (address: string) => () => void links.open(address).catch(doNothingAndReturnUndefined);
 

@@ -3,7 +3,7 @@ import { LinkOutOutline18Icon } from '../../design-system/icons';
 import { PressableCard } from '../../design-system/PressableCard';
 import { Text } from '../../design-system/Text';
 
-const TermLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
+export const TermLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Box margin={1}>
     <PressableCard variant="floating" padding={3} accessibilityRole="link" accessibilityLabel={title} onPress={onPress}>
       <Box flexDirection="row" alignItems="center" gap={2}>
@@ -15,5 +15,3 @@ const TermLink = ({ title, onPress }: { title: string; onPress: () => void }) =>
     </PressableCard>
   </Box>
 );
-
-export default TermLink;

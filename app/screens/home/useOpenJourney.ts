@@ -20,7 +20,8 @@ export function useOpenJourney(navigatedFrom: NavigatedFrom): (itinerary: Itiner
   return useCallback(
     (itinerary) => {
       store.set(searchQueryState, RESET);
-      // Lets a flex ticket for this route be used. It covers only one traveller, and only a search asks how to pay.
+      // With these two places, the app finds the traveller's flex ticket for this route. A group gets none: the ticket
+      // covers only one of them, and only a search asks whether to use it.
       if (isSingleton(store.get(passengersTravelPlannerAtom).passengers)) {
         const { from, to } = getSearchedEnds(itinerary);
         if (from) store.set(fromAtom, { type: 'selected-place', value: from });

@@ -20,7 +20,8 @@ const home = {
   location: { latitude: '59.9111', longitude: '10.7528' },
   externalReferences: [],
 };
-const cabin = { ...home, id: 'b', type: 'SCHOOL', userAssociatedTitle: 'Hytta', name: 'Finse' };
+/** Of a kind that this version of the app doesn't know. */
+const cabin = { ...home, id: 'b', type: 'KIND_OF_TOMORROW', userAssociatedTitle: 'Hytta', name: 'Finse' };
 const torggata = {
   id: '7',
   name: 'Torggata',

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 /** The mark of the operator around Stavanger. */
-const KolumbusLogo = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+export const KolumbusLogo = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={style}>
     <Svg width={17} height={42} viewBox="0 0 17 42" fill="none">
       <Path d="M0 8h4.6v26H0V8Z" fill="#3CB454" />
@@ -11,5 +11,3 @@ const KolumbusLogo = ({ style }: { style?: StyleProp<ViewStyle> }) => (
     </Svg>
   </View>
 );
-
-export default KolumbusLogo;

@@ -4,9 +4,9 @@ import { Picture } from '../../design-system/Picture';
 import { Text } from '../../design-system/Text';
 import { images } from '../../images';
 import { BrakarLogo } from './BrakarLogo';
-import KolumbusLogo from './KolumbusLogo';
+import { KolumbusLogo } from './KolumbusLogo';
 import { SjLogo } from './SjLogo';
-import VovavLogo from './VovavLogo';
+import { VovavLogo } from './VovavLogo';
 
 /** As the backend names them in older tickets. */
 export const OPERATORS = {

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 /** The mark of the operator around Oslo. */
-const VovavLogo = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+export const VovavLogo = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={style}>
     <Svg width={28} height={42} viewBox="0 0 28 42" fill="none">
       <Path
@@ -13,5 +13,3 @@ const VovavLogo = ({ style }: { style?: StyleProp<ViewStyle> }) => (
     </Svg>
   </View>
 );
-
-export default VovavLogo;

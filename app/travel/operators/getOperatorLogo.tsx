@@ -1,11 +1,11 @@
 import type { ComponentType, ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BrakarLogo } from './BrakarLogo';
-import KolumbusLogo from './KolumbusLogo';
+import { KolumbusLogo } from './KolumbusLogo';
 import type { LogoProps } from './LogoFrame';
 import { FarteLogo, GoAheadLogo, OKTLogo, SJLogo, SkyssLogo, VKTLogo } from './smallLogos';
 import { TavoLogo } from './TavoLogo';
-import VovavLogo from './VovavLogo';
+import { VovavLogo } from './VovavLogo';
 
 const logos: Record<string, ComponentType<LogoProps>> = {
   VOVAV: VovavLogo,

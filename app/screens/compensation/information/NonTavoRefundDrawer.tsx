@@ -5,7 +5,7 @@ import { Box } from '../../../design-system/Box';
 import { Link } from '../../../design-system/Link';
 import { Text } from '../../../design-system/Text';
 import { GoAheadLogo, SJLogo, SkyssLogo } from '../../../travel/operators/smallLogos';
-import VovavLogo from '../../../travel/operators/VovavLogo';
+import { VovavLogo } from '../../../travel/operators/VovavLogo';
 import type { Trip } from '../../../travel/trips/trip';
 import { mapTripToOtherOperator } from './mapTripToOtherOperator';
 import { nonTavoRefundDrawerTexts as text } from './nonTavoRefundDrawerTexts';

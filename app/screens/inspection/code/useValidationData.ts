@@ -45,24 +45,24 @@ export function useValidationData(
   }, [loadable, offset]);
 
   const lookFor = useCallback(
-    async (search: typeof find) => {
+    async (look: typeof find) => {
       const isNewest = latestRequest.begin();
-      const showUnlessShown = (next: LocalLoadable<ValidationData>) => {
+      const showIfNothingIsShown = (next: LocalLoadable<ValidationData>) => {
         if (isNewest()) setLoadable((shown) => (hasValue(shown) ? shown : next));
       };
       const timer = setTimeout(
-        () => showUnlessShown({ state: 'hasNoValue' }),
+        () => showIfNothingIsShown({ state: 'hasNoValue' }),
         token ? PATIENCE : PATIENCE_WITHOUT_TOKEN,
       );
       try {
-        const content = await search({ ticketId, offset, token, fetchReason, codeWithoutPicture });
+        const content = await look({ ticketId, offset, token, fetchReason, codeWithoutPicture });
         const isOfEarlierDay = shownSince.current !== getOperatingDay(offset);
-        // The result of an earlier lookup still counts while later ones have found nothing.
         const isBetter = (shown: ValidationData) =>
           isNewest() && Boolean(content.validationImage || !shown.validationImage || isOfEarlierDay);
+        // While nothing is shown, the result of an earlier lookup counts, too.
         setLoadable((shown) => (!hasValue(shown) || isBetter(shown.content) ? { state: 'hasValue', content } : shown));
       } catch (error) {
-        showUnlessShown({ state: 'hasError', content: error });
+        showIfNothingIsShown({ state: 'hasError', content: error });
       }
       clearTimeout(timer);
     },

@@ -81,8 +81,8 @@ function getDetails(item: InspectableItem): string[] {
 /** Adds details if two tickets would otherwise look the same. */
 function getTextAmong(items: InspectableItem[], item: InspectableItem): string {
   const text = getText(item);
-  const isAlone = items.every((other) => other === item || getText(other) !== text);
-  return (isAlone ? [text] : [text, ...getDetails(item)]).filter(Boolean).join(', ');
+  const isUnique = items.every((other) => other === item || getText(other) !== text);
+  return (isUnique ? [text] : [text, ...getDetails(item)]).filter(Boolean).join(', ');
 }
 
 const InspectionPickerItem = ({ text, onPress }: { text: string; onPress: () => void }) => (

@@ -18,6 +18,7 @@ const getDocuments = (item: InspectableItem): [ticketId: string, url: string][] 
 /** Downloads the PDFs of these tickets early, before the traveller may lose the network. */
 export function useTicketDocuments(items: InspectableItem[]): void {
   const hasInternet = useHasInternet();
+  // A text, so that another list with the same documents doesn't load them again.
   const documents = JSON.stringify(items.flatMap(getDocuments));
   useEffect(() => {
     if (!hasInternet) return;

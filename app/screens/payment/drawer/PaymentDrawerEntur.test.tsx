@@ -47,7 +47,7 @@ function Drawer({ orderId, onSuccess }: { orderId: string; onSuccess: () => void
   );
 }
 
-/** Each code begins with the balance in øre; the old one has expired. */
+/** A code begins with its balance in øre. One that ends in "old" has expired. */
 const answerGiftCard = (valueCode: string, balance = Number.parseInt(valueCode, 10)) =>
   jsonResponse({
     valueCode,
@@ -56,7 +56,7 @@ const answerGiftCard = (valueCode: string, balance = Number.parseInt(valueCode, 
     validUntil: '2028-03-31',
   });
 
-/** The drawer before a backend that refuses every payment unless told otherwise. */
+/** Opens the drawer. Unless told otherwise, the backend refuses every payment. */
 async function open({
   storedCards = [VISA, AMEX],
   hasSimilarTrip = false,

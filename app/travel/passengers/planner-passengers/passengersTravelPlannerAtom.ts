@@ -43,9 +43,9 @@ export const PassengersTravelPlannerStateDecoder = JsonDecoder.object<Passengers
 );
 
 /** The id of what remains of a selection after signing out. */
-let leftComposition: string | undefined;
+let remainingId: string | undefined;
 /** The full selection of a traveller whose login expired, in case they sign in again. */
-let awaited: { userId: string | null; selection: PassengersTravelPlannerState } | undefined;
+let toRestore: { userId: string | null; selection: PassengersTravelPlannerState } | undefined;
 
 /** Stores the selection if it has exactly one passenger. Loading it updates that passenger's data. */
 export function asyncStorageWithSetSelfEffectPassengersState(key: string): Persistence<PassengersTravelPlannerState> {
@@ -53,8 +53,8 @@ export function asyncStorageWithSetSelfEffectPassengersState(key: string): Persi
     load: () => loadPersistedPassengers(key),
     save(state) {
       // After an expired login, keeps the stored full selection instead of what remains after signing out.
-      const isWaitedFor = state.compositionId === leftComposition && appStore.get(endedLoginAtom) !== null;
-      if (!isSingleton(state.passengers) || isWaitedFor) return;
+      const isRemainder = state.compositionId === remainingId && appStore.get(endedLoginAtom) !== null;
+      if (!isSingleton(state.passengers) || isRemainder) return;
       keyValueStore.setItem(key, JSON.stringify(state)).catch(doNothingAndReturnUndefined);
     },
   };
@@ -109,21 +109,21 @@ export const passengersTravelPlannerAtom: WritableAtom<
 forgetWithTraveller((set) => {
   // The id changes even if the passengers stay, as the next user may get other prices.
   const compositionId = randomUuid();
-  leftComposition = compositionId;
+  remainingId = compositionId;
   set(chosenAtom, (selection) => {
     const { passengers, addons, region } = selection;
     const others = passengers.filter((passenger) => !isFellowTraveller(passenger));
-    if (others.length < passengers.length) awaited = { userId: appStore.get(endedLoginAtom), selection };
+    if (others.length < passengers.length) toRestore = { userId: appStore.get(endedLoginAtom), selection };
     return { compositionId, passengers: isEmptyArray(others) ? [defaultAdultPassenger] : others, addons, region };
   });
 });
 
 onTravellerReturn((set) => {
-  const known = awaited;
-  awaited = undefined;
+  const known = toRestore;
+  toRestore = undefined;
   if (known?.userId !== appStore.get(userIdAtom)) return;
   // Passengers chosen in the meantime win.
   set(chosenAtom, (current) =>
-    current.compositionId === leftComposition ? { ...known.selection, compositionId: randomUuid() } : current,
+    current.compositionId === remainingId ? { ...known.selection, compositionId: randomUuid() } : current,
   );
 });

@@ -32,8 +32,8 @@ function findTrip(trips: Trip[], shown: TripTickets): Trip | undefined {
   const same = trips.filter(isSame);
   if (!('orderId' in shown)) return same[0];
   const isAlike = (trip: Trip) => getPurpose(trip) === getPurpose(shown);
-  // The trips there and back can have the same number. A different journey with it is only the same trip if it was
-  // changed.
+  // The trips there and back can have the same number. So another journey with this number is only the same trip if the
+  // trip has been changed: it wasn't over, and the other journey doesn't lead back.
   const isChanged = (trip: Trip) => !shown.itinerary || !(isOver(shown) || leadsBack(trip, shown));
   if (same.length > 0) return same.find(isAlike) ?? same.find(isChanged);
   const alike = trips.filter(isAlike);

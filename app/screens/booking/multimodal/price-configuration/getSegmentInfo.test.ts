@@ -1,6 +1,6 @@
 import type { OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
-import KolumbusLogo from '../../../../travel/operators/KolumbusLogo';
-import VovavLogo from '../../../../travel/operators/VovavLogo';
+import { KolumbusLogo } from '../../../../travel/operators/KolumbusLogo';
+import { VovavLogo } from '../../../../travel/operators/VovavLogo';
 import { getSegmentInfo } from './getSegmentInfo';
 
 test('a segment runs from its earliest leg to its latest and has the earliest leg’s logo', () => {

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import type { BookedStopPlace, OriginalLeg } from '../../../../travel/legs/OriginalItinerary';
 import { getFirstAndLastLeg, isPublicTransportOriginalLeg } from '../../../../travel/legs/originalLegs';
 import { TransportModeIcon } from '../../../../travel/legs/TransportModeIcon';
-import KolumbusLogo from '../../../../travel/operators/KolumbusLogo';
-import VovavLogo from '../../../../travel/operators/VovavLogo';
+import { KolumbusLogo } from '../../../../travel/operators/KolumbusLogo';
+import { VovavLogo } from '../../../../travel/operators/VovavLogo';
 import { getLegsFromLegIds } from '../../../../travel/orders/segments';
 
 interface SegmentInfo {

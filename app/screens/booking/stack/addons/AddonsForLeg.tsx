@@ -76,7 +76,6 @@ export const NoAddonsForLeg = ({ leg, showBicycleAlreadySelectedForTrainInfo }: 
   </Box>
 );
 
-/** The zero-width space lets a long name wrap after the dash. */
 export const LegHeading = ({ leg: { line, mode, from, to } }: { leg: PublicTransportOriginalLeg }) => (
   // Makes up for the padding of the tag, whose background isn't visible here.
   <Box flexDirection="row" marginLeft="-0.5" accessible accessibilityRole="header">

@@ -12,6 +12,8 @@ interface Outcome {
 const isWithPhones = process.argv.includes('--phones');
 const isQuick = process.argv.includes('--quick');
 const outcomes: Outcome[] = [];
+/** Most errors of types are the same for every platform, and are shown once. */
+const shownOutputs = new Set<string>();
 
 /**
  * Runs a command and reads the counts from its output, or uses its exit code. Shows the output on failure or, with
@@ -40,7 +42,8 @@ function run(
       outcomes.push({ name, passed: counted.passed, failed });
       const seconds = ((Date.now() - started) / 1000).toFixed(1);
       console.log(`${failed ? '✗' : '✓'} ${name} (${seconds} s)`);
-      if (failed && !isShownAtOnce) console.log(output);
+      if (failed && !isShownAtOnce) console.log(shownOutputs.has(output) ? 'The same as above\n' : output);
+      shownOutputs.add(output);
       resolve();
     });
   });

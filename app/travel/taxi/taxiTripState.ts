@@ -1,4 +1,5 @@
 import moment from 'moment-timezone';
+import { taxiTripRules } from './taxiTripRules';
 
 export const TaxiTripStatusEnum = {
   UNASSIGNED: 'UNASSIGNED',
@@ -28,6 +29,7 @@ export const isTripInFinishedState = isOneOf(FINISHED, NO_SHOW);
 /** Final statuses. A status that the app doesn't know may still change. */
 export const isTripOverState = isOneOf(FINISHED, NO_SHOW, CANCELED, CANCELED_BY_USER, BOOKING_SERVICE_FAILED);
 
-/** Also true some hours after the pick-up time, in case nobody has ended the ride. */
+/** Also true long after the pickup time, and for a status that the app doesn't know. */
 export const isTaxiTripExpiredState = (trip: { requestedPickupTime: string; status: string }): boolean =>
-  !isTripActiveState(trip.status) || moment().diff(moment(trip.requestedPickupTime), 'hours', true) > 5;
+  !isTripActiveState(trip.status) ||
+  moment().diff(moment(trip.requestedPickupTime), 'hours', true) > taxiTripRules.hoursAfterPickup;

@@ -58,7 +58,13 @@ export function TimePicker({
         isDisabled={isDisabled}
         onPress={() => onChange(value.clone().subtract(minuteInterval, 'minutes'))}
       />
-      <TimeFields {...{ label, value, onChange, isDisabled }} name={accessibilityLabel || label} />
+      <TimeFields
+        label={label}
+        value={value}
+        onChange={onChange}
+        isDisabled={isDisabled}
+        name={accessibilityLabel || label}
+      />
       <ArrowButton
         timeAction="increase"
         minuteInterval={minuteInterval}

@@ -110,7 +110,15 @@ export function ModalLayer({
           onPress={onBackdropPress}
         />
         <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={styles.fill} pointerEvents="box-none">
-          <MovingContent {...{ away, isVisible, enterFrom, swipeDirection, onSwipeComplete, goBack, style }}>
+          <MovingContent
+            away={away}
+            isVisible={isVisible}
+            enterFrom={enterFrom}
+            swipeDirection={swipeDirection}
+            onSwipeComplete={onSwipeComplete}
+            goBack={goBack}
+            style={style}
+          >
             <IsDialogComing value={Platform.OS === 'android' && !hasCome}>{children}</IsDialogComing>
           </MovingContent>
         </KeyboardAvoidingView>

@@ -44,7 +44,12 @@ function usePassengerDraft(isVisible: boolean, passengers: ZonePassenger[], send
   }
   const isFull = chosen.length >= zoneTicketRules.mostPassengers;
   return {
-    ...{ chosen, isFull, isForOthers, setIsForOthers, highlighted, setHighlighted },
+    chosen,
+    isFull,
+    isForOthers,
+    setIsForOthers,
+    highlighted,
+    setHighlighted,
     add(category: ZonePassengerCategory) {
       setHighlighted(category.type);
       if (!isFull) setChosen([...chosen, mapCategoryToPassenger(category)]);

@@ -32,7 +32,12 @@ export function useZoneTicketOffer(
       if (!isComplete) throw new Error('There is nothing to search for');
       const validFrom = sendToOthers ? getStartOfSentTicket() : laterStart?.isAfter() ? laterStart : moment();
       return fetchZoneTicketOffer({
-        ...{ fromPlace, toPlace, operatorId, validFrom, selectedViaZoneIds, sendToOthers },
+        fromPlace,
+        toPlace,
+        operatorId,
+        validFrom,
+        selectedViaZoneIds,
+        sendToOthers,
         passengers: passengers && passengers.length > 0 ? passengers : undefined,
       });
     },

@@ -59,7 +59,10 @@ export function useFetchOffers(itineraries: Pick<ItineraryV2, 'id' | 'departure'
       const groups = groupBy(due[occasion], (id) => JSON.stringify(getTravellersAt(getDeparture(id))));
       for (const ids of groups.values())
         void fetchListOfOffers(ids, {
-          ...{ occasion, askedAt: Date.now(), attempt, cancelledIds },
+          occasion,
+          askedAt: Date.now(),
+          attempt,
+          cancelledIds,
           departure: getDeparture(ids[0] ?? ''),
         });
     }

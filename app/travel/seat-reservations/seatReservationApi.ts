@@ -66,7 +66,10 @@ export async function reserveSeat(
 ): Promise<void> {
   const seatSpecification = seat ? { car: seat.carNumber, seatNumber: seat.seatNumber } : null;
   const request: JourneyReservationRequest = {
-    ...{ ticketId, departureStationCode, arrivalStationCode, departureTime },
+    ticketId,
+    departureStationCode,
+    arrivalStationCode,
+    departureTime,
     seatReservations: [{ legIdentifier, seatSpecification }],
   };
   await baseFetch(`${userUrl()}/journeyreservations`, { method: 'POST', body: JSON.stringify(request) });

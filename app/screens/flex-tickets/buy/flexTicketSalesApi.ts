@@ -22,7 +22,10 @@ export async function fetchFlexTicketProducts(
   const json = await baseFetch(`${bookingBaseUrl}/api/flex-ticket/search`, {
     method: 'POST',
     body: JSON.stringify({
-      ...{ from: from.id, to: to.id, fromName: from.name, toName: to.name },
+      from: from.id,
+      to: to.id,
+      fromName: from.name,
+      toName: to.name,
       validFrom: formatStart(validFrom),
     }),
     isPersonal: true,

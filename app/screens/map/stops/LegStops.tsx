@@ -55,7 +55,7 @@ function LiveStops({ given, run }: { given: ComponentProps<typeof JourneyDetails
   }
   const { stops, vehiclePositionStatusMessage: status } = state.body;
   const ends = { nsrStartPlaceCode: start, scheduledTime: run.journey.departureScheduled, nsrEndPlaceCode: end };
-  return <JourneyDetailsComponent {...given} {...{ stops, status }} {...ends} />;
+  return <JourneyDetailsComponent {...given} stops={stops} status={status} {...ends} />;
 }
 
 const OwnWay = ({ leg }: { leg: LegWithPlaces }) => (

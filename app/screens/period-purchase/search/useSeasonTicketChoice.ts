@@ -88,7 +88,11 @@ export function useSeasonTicketChoice(options: SeasonTicketChoiceOptions) {
     query:
       from && to && operatorId
         ? JSON.stringify({
-            ...{ from: from.id, to: to.id, operatorId, selectedViaZoneIds, discountContractId },
+            from: from.id,
+            to: to.id,
+            operatorId,
+            selectedViaZoneIds,
+            discountContractId,
             start: isStartSearched && !start.isNow ? start.startTime : 'any',
           })
         : undefined,

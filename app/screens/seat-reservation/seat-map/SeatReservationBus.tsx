@@ -33,7 +33,9 @@ export function SeatReservationBus({
     else if (seats) {
       onSeatPressed(
         seats.map(({ seatNumber, seatLetter, price }) => ({
-          ...{ price: price?.value, seatNumber: String(seatNumber), seatLetter },
+          price: price?.value,
+          seatNumber: String(seatNumber),
+          seatLetter,
         })),
       );
     }

@@ -67,7 +67,11 @@ export async function createElmAppParams(
     subscribeToSeatClickedEvent: true,
     // Only seats on this leg: on the train back, the same number is a different seat.
     preselected: leg.seats.filter(isTrainSeat).map(({ carNumber, seatNumber }) => ({
-      ...{ carNumber, seatNumber, carType: '', compartmentType: '', compartmentNumber: -1 },
+      carNumber,
+      seatNumber,
+      carType: '',
+      compartmentType: '',
+      compartmentNumber: -1,
     })),
     accessToken: await getAccessToken(),
     userId: await readSharedHeader('X-user-id'),

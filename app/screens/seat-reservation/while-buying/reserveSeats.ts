@@ -30,7 +30,10 @@ export async function reserveSeats(
   const type = leg.selectedAccommodation?.accommodationType ?? 'UNKNOWN';
   const send = (chosen: SeatAppSeat[]) => {
     const seats = chosen.map(({ carNumber, seatNumber, carType, compartmentNumber }) => ({
-      ...{ car: carNumber, seatNumber, carType, compartmentNumber },
+      car: carNumber,
+      seatNumber,
+      carType,
+      compartmentNumber,
     }));
     return changeOrder(id, () => reserveSeat_v2({ orderId: id, type, seats, fromNsrCode, toNsrCode }).then(() => true));
   };

@@ -42,7 +42,7 @@ interface ConfirmationParams {
 /** Summary of the order, with the button to pay. */
 export function TaxiConfirmationScreen() {
   const { route, offer, pickUpTime } = useRouteParams<ConfirmationParams>();
-  return route && offer && pickUpTime ? <Confirmation {...{ route, offer, pickUpTime }} /> : null;
+  return route && offer && pickUpTime ? <Confirmation route={route} offer={offer} pickUpTime={pickUpTime} /> : null;
 }
 
 function Confirmation(order: ConfirmationParams) {

@@ -48,7 +48,11 @@ export function OfferListContent({ onPress, onChangeSearch, ...order }: OfferLis
   return (
     <>
       <Content
-        {...{ offers, selectedOffer, onChangeSearch, hasFailed, isLoading }}
+        offers={offers}
+        selectedOffer={selectedOffer}
+        onChangeSearch={onChangeSearch}
+        hasFailed={hasFailed}
+        isLoading={isLoading}
         setSelectedOffer={handleSetSelectedOffer}
       />
       <OfferExpiredDialogBox isVisible={isExpired && isFocused && !hasFailed} onPress={fetchAnew} />

@@ -82,14 +82,21 @@ function OrderedTaxi({ offer, route, messageToCar, pickUpTime: chosen, tripId, b
         <IconButtonsContainer
           style={{ marginTop: 18 }}
           onPressSummaryButton={() => setIsSummaryShown(true)}
-          {...{ isPrebooking, route, pickUpTime, offer }}
+          isPrebooking={isPrebooking}
+          route={route}
+          pickUpTime={pickUpTime}
+          offer={offer}
           trip={tripId ? { tripId, offer, route } : undefined}
         />
       </Page>
       <SummaryModal
         isVisible={isSummaryShown}
         onClose={() => setIsSummaryShown(false)}
-        {...{ route, offer, messageToCar, pickUpTime, bookingNumber }}
+        route={route}
+        offer={offer}
+        messageToCar={messageToCar}
+        pickUpTime={pickUpTime}
+        bookingNumber={bookingNumber}
       />
     </>
   );

@@ -63,13 +63,20 @@ export function TaxiRatingContainer({
   const getView = () => {
     if (isRatingSuccess) {
       const isFull = starRating === 5;
-      return <TaxiRatingSuccessScreen fiveStars={isFull} {...{ handleCloseButtonOnPress, handleOpenAppRating }} />;
+      return (
+        <TaxiRatingSuccessScreen
+          fiveStars={isFull}
+          handleCloseButtonOnPress={handleCloseButtonOnPress}
+          handleOpenAppRating={handleOpenAppRating}
+        />
+      );
     }
     if (!details) return hasNoDetails ? <MissingDetails onTryAgain={tryAgain} /> : <RatingLoader />;
     if (!isStarViewShown) {
       return (
         <TaxiRatingTagsContainer
-          {...{ message, setMessage }}
+          message={message}
+          setMessage={setMessage}
           ratingTags={tags}
           ratingScore={starRating}
           taxiratingDetails={details}

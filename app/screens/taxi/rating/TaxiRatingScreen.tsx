@@ -45,7 +45,10 @@ export function TaxiRatingScreen() {
         key={tripId}
         tripId={tripId}
         openedFromStart={false}
-        {...{ handleCloseButtonOnPress, handleOpenAppRating, isRatingSuccess, setIsRatingSuccess }}
+        handleCloseButtonOnPress={handleCloseButtonOnPress}
+        handleOpenAppRating={handleOpenAppRating}
+        isRatingSuccess={isRatingSuccess}
+        setIsRatingSuccess={setIsRatingSuccess}
       />
       <CloseButton
         size="sm"

@@ -37,7 +37,9 @@ export function UnratedTaxiTripModal({ missingRating }: { missingRating: TaxiRat
           openedFromStart
           tripId={missingRating.tripId}
           handleCloseButtonOnPress={closeModal}
-          {...{ handleOpenAppRating, isRatingSuccess, setIsRatingSuccess }}
+          handleOpenAppRating={handleOpenAppRating}
+          isRatingSuccess={isRatingSuccess}
+          setIsRatingSuccess={setIsRatingSuccess}
         />
       </Box>
     </TaxiFullScreenModalBasic>

@@ -29,7 +29,11 @@ export function PickupCodeContainer() {
       <BottomDrawer isVisible={drawer.isOpen} onClose={drawer.onClose} avoidKeyboard>
         <DrawerHeader size="small">{text('pickup_code_modal_title')}</DrawerHeader>
         <DrawerFooter style={{ marginTop: 0 }}>
-          <PickupCodeSteps {...{ pickupCode, setPickupCode }} closePickupCodeModal={drawer.onClose} />
+          <PickupCodeSteps
+            pickupCode={pickupCode}
+            setPickupCode={setPickupCode}
+            closePickupCodeModal={drawer.onClose}
+          />
         </DrawerFooter>
       </BottomDrawer>
     </>

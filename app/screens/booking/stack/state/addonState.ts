@@ -53,7 +53,15 @@ export const createAddonStates = ({ journeys }: BookingDetails): AddonState[] =>
     .flatMap(({ id: segmentId, legs }) =>
       legs.flatMap(({ originalLeg, availableLegAddons, selectedLegAddons }) =>
         availableLegAddons.map(({ id: addonId, name, price, limit, description, type, status }) => ({
-          ...{ segmentId, legId: originalLeg.id, addonId, name, price, limit, description, type, status },
+          segmentId,
+          legId: originalLeg.id,
+          addonId,
+          name,
+          price,
+          limit,
+          description,
+          type,
+          status,
           quantity: selectedLegAddons.find(({ id }) => id === addonId)?.quantity ?? 0,
         })),
       ),

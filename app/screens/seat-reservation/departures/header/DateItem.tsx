@@ -55,7 +55,10 @@ export function DateItem({ item, changeDate }: DateItemProps) {
         accessibilityHint={getHint(item)}
         accessibilityState={{ selected: active }}
         style={{
-          ...{ minWidth: SIZE, minHeight: SIZE, alignItems: 'center', justifyContent: 'center' },
+          minWidth: SIZE,
+          minHeight: SIZE,
+          alignItems: 'center',
+          justifyContent: 'center',
           backgroundColor: active ? colors.darkGreen : colors.transparent,
         }}
       >

@@ -32,8 +32,13 @@ export function ModalHeaderContent({ arrivalStation, leftButton, onPressCloseBut
         onPress={leftButton.onPress}
         accessibilityLabel={leftButton.accessibilityHint}
         style={{
-          ...{ width: BUTTON, height: BUTTON, borderRadius: BUTTON / 2, borderWidth: 1 },
-          ...{ borderColor: colors.blueGrey60, alignItems: 'center', justifyContent: 'center' },
+          width: BUTTON,
+          height: BUTTON,
+          borderRadius: BUTTON / 2,
+          borderWidth: 1,
+          borderColor: colors.blueGrey60,
+          alignItems: 'center',
+          justifyContent: 'center',
         }}
       >
         {leftButton.component}

@@ -39,9 +39,9 @@ export const paymentTexts = createTextWithBundle({
     en: 'We haven’t received the payment yet. Try again, or choose another payment method.',
   },
   payment_not_sent: {
-    no: 'Du er uten nett, så betalingen ble ikke sendt. Prøv igjen når du har nett.',
-    sv: 'Du saknar nät, så betalningen skickades inte. Försök igen när du har nät.',
-    en: 'You are offline, so the payment wasn’t sent. Try again when you are online.',
+    no: 'Du var uten nett, så betalingen ble ikke sendt. Prøv igjen når du har nett.',
+    sv: 'Du saknade nät, så betalningen skickades inte. Försök igen när du har nät.',
+    en: 'You were offline, so the payment wasn’t sent. Try again when you are online.',
   },
   /** For orders that cost nothing. */
   confirmation_unclear: {

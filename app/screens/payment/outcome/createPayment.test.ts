@@ -113,7 +113,7 @@ test('can pay again at once if a payment wasn’t sent for lack of a network', a
   const { payment, phase, setStatuses } = begin([null], () => (answers.shift() ?? networkFailure)());
   appStore.set(hasUserInternetAtom, false);
   await payment.pay(BODY);
-  expect(phase()).toMatchObject({ name: 'choosing', message: expect.stringMatching(/^Du er uten nett/) });
+  expect(phase()).toMatchObject({ name: 'choosing', message: expect.stringMatching(/^Du var uten nett/) });
   appStore.set(hasUserInternetAtom, true);
   setStatuses(['NEW']);
   await payment.pay(BODY);

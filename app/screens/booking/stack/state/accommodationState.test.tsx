@@ -72,12 +72,14 @@ test('books the chosen ticket types, with the place if a leg has only one left',
   });
 });
 
-test('ignores the answer if another ticket type was chosen meanwhile', async () => {
-  const { store, initiate, state } = await start();
+test.each([200, 410])('ignores an answer with %i if another ticket type was chosen meanwhile', async (status) => {
+  const { network, store, initiate, state } = await start();
+  network.answer = () => jsonResponse(toOrderAnswer('N1'), status);
   const answer = initiate();
   store.set(groupsAtom, [chosen('s1', 'other'), ...groups.slice(1)]);
   expect(await answer).toBe(false);
   expect(state().accommodationStates).toEqual([]);
+  expect(state().alertState).toBeNull();
 });
 
 test('a failed change keeps the earlier place and shows an error', async () => {

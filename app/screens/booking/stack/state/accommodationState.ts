@@ -139,7 +139,7 @@ async function initiate(
     );
     return true;
   } catch (error) {
-    showOrderFailure(error);
+    if (isStillWanted()) showOrderFailure(error);
     return false;
   }
 }

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getDefaultStore } from 'jotai';
 import { userIdAtom } from '../../../core/session/userIdAtom';
+import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
 import type {
   EmployeeTicketRights,
@@ -8,10 +9,12 @@ import type {
 } from '../../../travel/passengers/personnel-rights/EmployeeTicketRights';
 import type { AvailableSeasonTicket } from '../../../travel/period-products/seasonTicketProducts';
 import type { SelectablePlace } from '../../../travel/places/selectablePlace';
+import { useSeasonTicketProductsData } from '../../season-tickets/train/useSeasonTicketProductsData';
 import { orderFromFreshSearch } from './orderFromFreshSearch';
 import { useSeasonTicketChoice } from './useSeasonTicketChoice';
 
-const toPlace = (name: string) => ({ type: 'autosuggest-place', id: name, name }) as unknown as SelectablePlace;
+const toPlace = (name: string) =>
+  ({ type: 'autosuggest-place', id: name, name, externalReferences: [{ id: name }] }) as unknown as SelectablePlace;
 const [oslo, ski, moss] = [toPlace('Oslo'), toPlace('Ski'), toPlace('Moss')];
 
 const products = ['ADULT', 'STUDENT'].flatMap((passengerType) =>
@@ -136,21 +139,22 @@ test('keeps the chosen product when a new search gives it another ID', async () 
   expect(result.current.selectedProduct?.id).toBe('second 20');
 });
 
-test('drops the staff contract of the previous traveller when another one signs in', async () => {
+test('searches with the traveller’s staff contract, until another one signs in', async () => {
   getDefaultStore().set(userIdAtom, 'kari');
-  const { result, change, search } = await choose();
+  const { requests } = fakeNetwork(() => jsonResponse({ products: [] }));
+  const { result } = await renderHook(useSeasonTicketProductsData);
   const contract = { uuid: 'contract of Kari' } as EmployeeTicketRightsContract;
   const right = { contractsForUser: [contract] } as EmployeeTicketRights;
-  await change(({ setSelectedPassenger }) =>
-    setSelectedPassenger({ type: 'ADULT', personnelTicketRight: right, selectedDiscountContract: contract }),
-  );
+  const kari = { type: 'ADULT', personnelTicketRight: right, selectedDiscountContract: contract };
+  await act(async () => result.current.selectStops(oslo, ski));
+  await act(async () => result.current.setSelectedPassenger(kari));
   const { search: offered } = result.current;
-  const getContractAtOrder = async () => {
-    await act(async () => void (await offered?.getNewAnswer()));
-    return (search.mock.lastCall as unknown as [{ discountContractId?: string }])[0].discountContractId;
+  const searchForOrder = async () => {
+    await act(async () => void (await offered?.getNewAnswer().catch(() => {}))); // nothing is for sale
+    return requests.at(-1)?.body;
   };
-  expect(await getContractAtOrder()).toBe(contract.uuid);
+  expect(await searchForOrder()).toHaveProperty('discountContractId', contract.uuid);
   await act(async () => getDefaultStore().set(userIdAtom, 'sven'));
-  expect(await getContractAtOrder()).toBeUndefined();
+  expect(await searchForOrder()).not.toHaveProperty('discountContractId');
   await act(async () => getDefaultStore().set(userIdAtom, null));
 });

@@ -3,6 +3,8 @@ import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { refundOptions } from '../../../testing/refundOptions';
 import { renderInStack } from '../../../testing/renderInStack';
+import { signIn } from '../../../testing/signIn';
+import { CancelTripResultScreen } from './CancelTripResultScreen';
 import { CancelTripScreen } from './CancelTripScreen';
 
 test.each([
@@ -18,19 +20,26 @@ test.each([
   expect(await screen.findByRole('header', { name: heading })).toBeOnTheScreen();
 });
 
-test('keeps the trip if the traveller changes their mind while the refund is checked again', async () => {
+test.each([
+  ['keeps the trip if the traveller changes their mind while the refund is checked again', ['Nei, behold'], 'Trip', []],
+  ['cancels only this trip of its order', [], 'CancelTripResult', ['?itineraryId=i1']],
+])('%s', async (_name, secondThoughts, route, refunded) => {
+  signIn('42');
   const network = fakeNetwork(() => jsonResponse(refundOptions));
   const { navigation, getRouteName } = await renderInStack({
     Trip: () => null,
     CancelTrip: CancelTripScreen,
-    CancelTripResult: () => null,
+    CancelTripResult: CancelTripResultScreen,
   });
   await act(async () => navigation.navigate('CancelTrip', { trip: boughtTrip(), userProfile: { userId: '42' } }));
   const cancel = await screen.findByRole('button', { name: 'Avbestill reisen' });
   const answer = Promise.withResolvers<Response>();
   network.answer = () => answer.promise;
   await userEvent.setup().press(cancel);
-  await userEvent.setup().press(screen.getByRole('button', { name: 'Nei, behold' }));
+  for (const name of secondThoughts) await userEvent.setup().press(screen.getByRole('button', { name }));
   await act(async () => answer.resolve(jsonResponse(refundOptions)));
-  expect(getRouteName()).toBe('Trip');
+  expect(getRouteName()).toBe(route);
+  const refunds = network.requests.filter(({ method }) => method === 'POST');
+  expect(refunds.map(({ url }) => new URL(url).search)).toEqual(refunded);
+  signIn(null);
 });

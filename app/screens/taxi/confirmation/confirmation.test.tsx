@@ -64,14 +64,18 @@ afterEach(async () => {
   await clearLoginState();
 });
 
-test('requires the Vipps app outside the development environment', async () => {
+test.each([
+  ['without the Vipps app', false, 5, [['Vipps', expect.any(String), expect.any(Array)]]],
+  ['at a price that has expired', true, -1, []],
+])('starts no payment %s', async (_name, hasVipps, minutesLeft, alerts) => {
   jest.replaceProperty(buildSettings, 'ENV', 'test1');
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasVipps);
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const network = fakeNetwork();
-  await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
+  const timeOfExpiration = moment().add(minutesLeft, 'minutes').format();
+  await renderInStack({ Confirmation }, { route, offer: { ...offer, timeOfExpiration }, pickUpTime: moment() });
   await press('Betal med Vipps');
-  expect(alert).toHaveBeenCalledWith('Vipps', expect.any(String), expect.any(Array));
+  expect(alert.mock.calls).toEqual(alerts);
   expect(network.requests.filter(({ method }) => method === 'POST')).toEqual([]);
   jest.restoreAllMocks();
 });
@@ -103,8 +107,8 @@ test('asks for a missing mobile number and checks that the number was saved', as
   expect(sent[1]).toMatchObject({ cellphone: '91234567', birthdate: '1990-05-17', firstName: 'Kari' });
 });
 
-test('closing the message dialog restores the saved message', async () => {
-  fakeNetwork();
+test('sends the driver the saved message, which closing the dialog restores', async () => {
+  const { requests } = fakeNetwork();
   await renderInStack({ Confirmation }, { route, offer, pickUpTime: moment() });
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Melding til bilen.'), text);
   await press('Skriv en melding til bilen');
@@ -117,6 +121,10 @@ test('closing the message dialog restores the saved message', async () => {
   await act(settle);
   await press('Endre');
   expect(screen.getByLabelText('Melding til bilen.')).toHaveProp('value', 'Ring på');
+  await press('Bekreft');
+  await press('Betal med Vipps');
+  const [order] = requests.filter(({ method }) => method === 'POST');
+  expect(order?.body).toEqual({ offerId: 'o1', messageToDriver: 'Ring på' });
 });
 
 const Offers = () => null;

@@ -1,7 +1,6 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { unwrap } from 'jotai/utils';
 import { useCallback } from 'react';
-import { waitAtMost } from '../../core/lifecycle/waitAtMost';
 import { retryCountAtom } from '../../core/remoteData/failedReads';
 import { updateToNow, updateToNowIfMoreThanXUnitOfTimePassedSinceLastFetched } from '../../core/remoteData/lastFetched';
 import { userIdAtom } from '../../core/session/userIdAtom';
@@ -20,63 +19,50 @@ export const flexTicketsLastFetchedAtom = createAtom<string>({
   default: new Date().toISOString(),
 });
 
-const fetchActiveFlexTicketsSelector = atom(async (get) => {
+interface TicketsOfUser {
+  userId: string | null;
+  tickets: FlexTicket[];
+  isLoading?: boolean;
+}
+
+const NOTHING: TicketsOfUser = { userId: null, tickets: [] };
+
+// The last successful answer, for each store.
+const lastGoodAtom = atom(() => ({ answer: NOTHING }));
+
+/** After a failure the last successful answer is used. */
+const fetchActiveFlexTicketsSelector = atom(async (get, { signal }): Promise<TicketsOfUser> => {
   get(flexTicketsLastFetchedAtom);
   const userId = get(userIdAtom);
+  const lastGood = get(lastGoodAtom);
   try {
-    return await getActiveFlexTickets(userId);
-  } catch (error) {
+    const answer = { userId, tickets: await getActiveFlexTickets(userId) };
+    if (!signal.aborted) lastGood.answer = answer;
+    return answer;
+  } catch {
     get(retryCountAtom); // makes the next attempt load again
-    throw error;
+    return lastGood.answer;
   }
 });
 fetchActiveFlexTicketsSelector.debugLabel = FlexTicketKeys.FetchActiveFlexTickets;
 
-interface TicketsOfUser {
-  userId: string | null;
-  tickets: FlexTicket[];
-}
-
-// The last successful answer, for each store.
-const lastGoodAtom = atom((): { answer: TicketsOfUser } => ({ answer: { userId: null, tickets: [] } }));
-
-/** After a failure the last successful answer is used. */
-const loadedTicketsAtom = atom(async (get, { signal }): Promise<TicketsOfUser> => {
-  const userId = get(userIdAtom);
-  const lastGood = get(lastGoodAtom);
-  try {
-    const answer = { userId, tickets: await get(fetchActiveFlexTicketsSelector) };
-    if (!signal.aborted) lastGood.answer = answer;
-    return answer;
-  } catch {
-    return lastGood.answer;
-  }
-});
-
-const shownTicketsAtom = unwrap(loadedTicketsAtom, (previous) => previous);
-
-const settledAtom = atom((get) => get(loadedTicketsAtom).then(() => false));
-const isLoadingAtom = unwrap(settledAtom, () => true);
-
-export const useAreFlexTicketsLoading = (): boolean => useAtomValue(isLoadingAtom);
-
-/** Milliseconds that a price waits to know whether a flex ticket covers the journey. */
-export const TIME_TO_FIND_TICKET = 10_000;
-
-const awaitedAtom = atom((get) => waitAtMost(get(loadedTicketsAtom), TIME_TO_FIND_TICKET).then(() => false));
-const isAwaitedAtom = unwrap(awaitedAtom, () => true);
-
-/** Whether the tickets are being loaded for the first time for this traveller. */
-export const areFirstFlexTicketsAwaitedAtom = atom(
-  (get) => get(shownTicketsAtom)?.userId !== get(userIdAtom) && get(isAwaitedAtom),
+/** The previous tickets stay while they are being loaded again. */
+const ticketsOfUserAtom = unwrap(
+  fetchActiveFlexTicketsSelector,
+  (previous = NOTHING): TicketsOfUser => ({ ...previous, isLoading: true }),
 );
 
-const NO_TICKETS: FlexTicket[] = [];
+export const areFlexTicketsLoadingAtom = atom((get) => get(ticketsOfUserAtom).isLoading);
+
+/** Whether the tickets are being loaded for the first time for this traveller. */
+export const areFirstFlexTicketsLoadingAtom = atom(
+  (get) => get(ticketsOfUserAtom).userId !== get(userIdAtom) && get(areFlexTicketsLoadingAtom),
+);
 
 /** The signed-in traveller's tickets as they were last loaded. */
-export const activeFlexTicketsSelector = atom((get): FlexTicket[] => {
-  const shown = get(shownTicketsAtom);
-  return shown && shown.userId === get(userIdAtom) ? shown.tickets : NO_TICKETS;
+export const activeFlexTicketsSelector = atom((get) => {
+  const { userId, tickets } = get(ticketsOfUserAtom);
+  return userId === get(userIdAtom) ? tickets : NOTHING.tickets;
 });
 activeFlexTicketsSelector.debugLabel = FlexTicketKeys.ActiveFlexTickets;
 

@@ -2,14 +2,16 @@ import { atom } from 'jotai';
 import { unwrap } from 'jotai/utils';
 import moment from 'moment-timezone';
 import { wait } from '../../core/lifecycle/wait';
-import { waitAtMost } from '../../core/lifecycle/waitAtMost';
 import { retryCountAtom } from '../../core/remoteData/failedReads';
 import { userIdAtom } from '../../core/session/userIdAtom';
-import { createAtom } from '../../core/state/createAtom';
 import { appRegionAtom, isSweden } from '../../core/texts/appRegionState';
 import { featureFlags } from '../../core/toggles/featureToggles';
 import { fromAtom, journeyStateAtom, toAtom } from '../search-fields/searchFields';
-import { activeFlexTicketsSelector, areFirstFlexTicketsAwaitedAtom, TIME_TO_FIND_TICKET } from './activeFlexTickets';
+import {
+  activeFlexTicketsSelector,
+  areFirstFlexTicketsLoadingAtom,
+  areFlexTicketsLoadingAtom,
+} from './activeFlexTickets';
 import type { FlexTicket } from './FlexTicket';
 import { FlexTicketKeys } from './FlexTicketKeys';
 import { getFlexTicketsBetweenStops } from './flexTicketApi';
@@ -36,78 +38,70 @@ const stopsAtom = atom((get): string | undefined => {
   return from && to ? JSON.stringify([userId, from, to]) : undefined;
 });
 
-/** `stopsAtom`, but undefined if the traveller has no flex ticket. */
-const searchedStopsAtom = atom((get) => {
-  const stops = get(stopsAtom);
-  return stops && get(activeFlexTicketsSelector).length > 0 ? stops : undefined;
-});
-
-/** Changes when a ride has been used or a ticket has been added. */
+/** Changes when a ride has been used or a ticket has been added. Empty without tickets. */
 const ridesAtom = atom((get) =>
   get(activeFlexTicketsSelector)
     .map(({ id, numberOfRidesUsed }) => `${id} ${numberOfRidesUsed}`)
     .join(),
 );
 
-interface FoundTicket {
-  stops: string | undefined;
+interface Answer {
   ticket?: FlexTicket | undefined;
+  /** The value of `stopsAtom` for which the ticket is valid. */
+  stops?: string;
+  isLoading?: boolean | undefined;
 }
 
-const foundTicketAtom = atom(async (get): Promise<FoundTicket> => {
-  const stops = get(searchedStopsAtom);
-  if (!stops) return { stops };
-  get(ridesAtom);
+const fetchAnswerAtom = atom((get): Answer | Promise<Answer> => {
+  const stops = get(stopsAtom);
+  if (!stops || !get(ridesAtom)) return {};
   const [userId, from, to] = JSON.parse(stops);
-  try {
-    const [ticket] = await getFlexTicketsBetweenStops(userId, from, to);
-    return { stops, ticket };
-  } catch {
-    get(retryCountAtom); // makes the next attempt ask again, or the traveller would pay for what their ticket covers
-    return { stops };
-  }
+  return getFlexTicketsBetweenStops(userId, from, to).then(
+    ([ticket]) => ({ ticket, stops }),
+    () => {
+      get(retryCountAtom); // makes the next attempt ask again, or the traveller would pay for what their ticket covers
+      return {};
+    },
+  );
 });
 
-const shownTicketAtom = unwrap(foundTicketAtom, (previous) => previous);
+/** The previous answer stays while the next one is being loaded. */
+const answerAtom = unwrap(fetchAnswerAtom, (previous): Answer => ({ ...previous, isLoading: true }));
 
-/** The ticket that is valid for the searched journey. The known one stays while it is being requested again. */
-export const currentFlexTicketSelector = atom((get): FlexTicket | undefined => {
-  const found = get(shownTicketAtom);
-  return found && found.stops === get(searchedStopsAtom) ? found.ticket : undefined;
+/** The ticket that is valid for the searched journey. */
+export const currentFlexTicketSelector = atom((get) => {
+  const { ticket, stops } = get(answerAtom);
+  return stops === get(stopsAtom) ? ticket : undefined;
 });
 currentFlexTicketSelector.debugLabel = FlexTicketKeys.CurrentFlexTicket;
 
-const awaitedAtom = atom((get) => waitAtMost(get(foundTicketAtom), TIME_TO_FIND_TICKET).then(() => false));
-const isAwaitedAtom = unwrap(awaitedAtom, () => true);
+export const isCurrentFlexTicketLoadingAtom = atom(
+  (get) => get(areFlexTicketsLoadingAtom) || get(answerAtom).isLoading,
+);
+
+/** Milliseconds that a price waits to know whether a flex ticket covers the journey. */
+const TIME_TO_FIND_TICKET = 10_000;
+
+const waitAtom = atom((get) => {
+  // When one of these changes, a new wait begins.
+  get(areFirstFlexTicketsLoadingAtom);
+  get(fetchAnswerAtom);
+  get(comingFlexTicketPaidAtAtom);
+  return wait(TIME_TO_FIND_TICKET).then(() => true);
+});
+const isWaitOverAtom = unwrap(waitAtom, () => false);
 
 /** Milliseconds after a purchase until prices stop waiting for the ticket: a late one would slow down every search. */
 const LATE_FOR_PRICES = 60_000;
 
-/** A ticket that was just paid for may cover the journey, so prices wait for it. It usually arrives within seconds. */
-const comingTicketAtom = atom((get) => {
-  get(stopsAtom);
-  const paidAt = get(comingFlexTicketPaidAtAtom);
-  const isSoonThere = paidAt !== undefined && moment().diff(paidAt) < LATE_FOR_PRICES;
-  return isSoonThere && wait(TIME_TO_FIND_TICKET).then(() => false);
-});
-const isComingTicketAwaitedAtom = unwrap(comingTicketAtom, () => true);
-
-/** Whether the first answer for these stops is on its way: until then the price isn't known. */
+/**
+ * Whether a flex ticket, perhaps one that was just bought, may yet turn out to cover the journey: until then the price
+ * isn't known.
+ */
 export const isFirstFlexTicketAwaitedAtom = atom((get) => {
-  if (!get(stopsAtom)) return false;
-  if (!get(currentFlexTicketSelector) && get(isComingTicketAwaitedAtom)) return true;
-  const stops = get(searchedStopsAtom);
-  return stops ? get(shownTicketAtom)?.stops !== stops && get(isAwaitedAtom) : get(areFirstFlexTicketsAwaitedAtom);
-});
-
-const settledAtom = atom((get) => get(foundTicketAtom).then(() => false));
-
-/** Whether the valid ticket is being requested. */
-export const isCurrentFlexTicketLoadingAtom = unwrap(settledAtom, () => true);
-
-/** What the traveller has answered when asked whether to use that ticket. */
-export const flexTicketChoiceAtom = createAtom<boolean | undefined>({
-  key: FlexTicketKeys.UseFlexTicketAtom,
-  owner: 'traveller',
-  default: undefined,
+  if (!get(stopsAtom) || get(currentFlexTicketSelector)) return false;
+  const isLoading = get(areFirstFlexTicketsLoadingAtom) || get(answerAtom).isLoading;
+  const paidAt = get(comingFlexTicketPaidAtAtom);
+  const isComingSoon = paidAt !== undefined && moment().diff(paidAt) < LATE_FOR_PRICES;
+  return (isLoading || isComingSoon) && !get(isWaitOverAtom);
 });

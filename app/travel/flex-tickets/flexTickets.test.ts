@@ -148,6 +148,20 @@ test('keeps prices waiting and asks again after a single backend error', async (
   await waitFor(() => expect(getCurrent()).toBe('best'));
 });
 
+test('prices wait to know whether a ticket that has just come covers the journey', async () => {
+  const { store, network, tickets } = await search();
+  const load = async (active: typeof tickets.active) => {
+    tickets.active = active;
+    store.set(flexTicketsLastFetchedAtom, String(active.length));
+    await settle();
+    return store.get(isFirstFlexTicketAwaitedAtom);
+  };
+  expect(await load([])).toBe(false);
+  const { answer } = network;
+  network.answer = (request) => (BETWEEN.test(request.url) ? new Promise(() => {}) : answer(request));
+  expect(await load([toFlexTicket()])).toBe(true);
+});
+
 test.each([
   ['whether there is a ticket at all', /./],
   ['which one holds between two places', BETWEEN],

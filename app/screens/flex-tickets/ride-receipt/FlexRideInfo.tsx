@@ -8,7 +8,7 @@ import { Box } from '../../../design-system/Box';
 import { ContentLoader } from '../../../design-system/ContentLoader';
 import { Heading } from '../../../design-system/Heading';
 import { Text } from '../../../design-system/Text';
-import { useAreFlexTicketsLoading, useLoadFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
+import { useLoadFlexTickets } from '../../../travel/flex-tickets/activeFlexTickets';
 import {
   currentFlexTicketSelector,
   isCurrentFlexTicketLoadingAtom,
@@ -24,10 +24,9 @@ function UsedFlexTicket() {
     load();
     setIsAsked(true);
   }, [load]);
-  const areTicketsLoading = useAreFlexTicketsLoading();
-  const isTicketLoading = useAtomValue(isCurrentFlexTicketLoadingAtom);
+  const isLoading = useAtomValue(isCurrentFlexTicketLoadingAtom);
   const flexTicket = useAtomValue(currentFlexTicketSelector);
-  if (!isAsked || areTicketsLoading || isTicketLoading) return <ContentLoader />;
+  if (!isAsked || isLoading) return <ContentLoader />;
   return flexTicket ? <FlexTicketCard flexTicket={flexTicket} /> : null;
 }
 

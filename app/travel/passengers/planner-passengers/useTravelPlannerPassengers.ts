@@ -2,7 +2,6 @@ import { useAtomValue, useStore } from 'jotai';
 import { useCallback, useMemo } from 'react';
 import { isEmptyArray, isSingleton } from '../../../core/decoding/lists';
 import { randomUuid } from '../../../platform/randomUuid';
-import { flexTicketChoiceAtom } from '../../flex-tickets/currentFlexTicket';
 import type { FlexTicket } from '../../flex-tickets/FlexTicket';
 import type { AddonType } from '../AddonType';
 import type { Party } from '../Party';
@@ -11,6 +10,7 @@ import { UnSaveablePassengerCategoryType } from '../PassengerCategory';
 import { defaultAdultPassenger, isValidPassenger, maxNumberOfPassengers } from '../passengerRules';
 import { passengersTravelPlannerAtom } from './passengersTravelPlannerAtom';
 import { getUpdatedPassengersFromPreviousPassengers } from './refreshPreviousPassengers';
+import { flexTicketChoiceAtom } from './useFlexTicketAtom';
 import { useUsableFlexTicket } from './useUsableFlexTicket';
 
 export interface TravelPlannerPassengers extends Party {

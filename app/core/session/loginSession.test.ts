@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from '../../platform/host';
 import { keyValueStore } from '../../platform/keyValueStore';
+import { userStore } from '../../platform/userStore';
 import { settle } from '../../testing/settle';
 import { getLoginGeneration } from '../auth/loginInfo';
 import { JsonDecoder } from '../decoding/JsonDecoder';
@@ -72,8 +73,10 @@ test('loads everything again and forgets nothing when a new login replaces one w
   await loginSession.storeLoginState(login);
   markLoginOutdated(getShownProfile() as UserProfile);
   await keyValueStore.setItem(TravellersKeys.ReceiptEmail, 'post@example.com');
+  const removal = jest.spyOn(userStore, 'removeItem');
   await loginSession.storeLoginState(login);
   await settle();
+  expect(removal).not.toHaveBeenCalledWith('user.auth'); // the app may be closed right then
   expect(shown).toEqual(['42', null, '42']);
   expect(await keyValueStore.getItem(TravellersKeys.ReceiptEmail)).toBe('post@example.com');
   for (const stop of stops) stop();

@@ -13,9 +13,14 @@ import { reloadTravellerState } from '../state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { restoreTravellerData } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
-import { clearLoginState, getShownProfile, isLoginOutdated, setUserProfileState } from './loginState';
+import {
+  clearLoginState,
+  getShownProfile,
+  hideOutdatedLogin,
+  isLoginOutdated,
+  setUserProfileState,
+} from './loginState';
 import { clearUserId, getUserId, setUserId } from './userId';
-import { replaceLoginAtom } from './userIdAtom';
 
 export interface LoginData {
   username: string;
@@ -41,13 +46,10 @@ export const loginSession = {
     if (former && former.userId !== userId) await clearLoginState().catch(doNothingAndReturnUndefined);
     const profile = await featureCalls.getUserProfile(userId);
     stopIfOver();
-    // The backend has refused all personal requests so far. They repeat when somebody signs in.
-    if (isLoginOutdated()) {
-      appStore.set(replaceLoginAtom);
-      await clearLoginState().catch(doNothingAndReturnUndefined);
-    }
     await waitAtMost(restoreTravellerData(userId)); // slow storage must not keep travellers from their tickets
     stopIfOver();
+    // The backend has refused all personal requests so far. They repeat when somebody signs in.
+    if (isLoginOutdated()) await hideOutdatedLogin();
     await setUserProfileState(profile);
     reloadTravellerState(appStore.set);
   },

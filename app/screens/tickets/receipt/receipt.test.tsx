@@ -1,11 +1,11 @@
-import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import {
+  declineNewLogin,
   getShownProfile,
   markLoginOutdated,
   setUserProfileState,
-  useLoginState,
 } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { appStore } from '../../../core/state/appStore';
@@ -66,14 +66,15 @@ test('tells a traveller who has been signed out to log in for the receipt', asyn
   await act(async () => appStore.set(endedLoginAtom, null));
 });
 
-test('asks for a new login if an outdated one isn’t enough for the receipt', async () => {
-  const { network, send } = await open();
+test('asks for a new login if an outdated one isn’t enough for the receipt, and keeps the address', async () => {
+  const { network, type, send } = await open();
   await act(() => markLoginOutdated(getShownProfile() as UserProfile));
+  await type('ola@example.com');
   network.answer = () => jsonResponse({}, 401);
   await send();
-  await waitFor(() => expect(screen.queryByText(/^Vi fikk ikke bekreftet/)).toBeNull()); // the drawer has closed
-  const { result } = await renderHook(useLoginState);
-  expect(result.current[0].isNewLoginNeeded).toBe(true);
+  await waitFor(() => expect(screen.queryByText(/^Vi fikk ikke bekreftet/)).toBeNull()); // the question hides the drawer
+  await act(declineNewLogin);
+  expect(await screen.findByLabelText('E-postadresse')).toHaveDisplayValue('ola@example.com');
 });
 
 function Panel() {

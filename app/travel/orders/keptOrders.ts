@@ -105,8 +105,12 @@ export const toJourneyOrder = ({ id, journeys }: Pick<BookingDetails, 'id' | 'jo
   travelTimes: journeys.map(({ originalItinerary: { departure, arrival } }) => ({ departure, arrival })),
 });
 
-/** Call this before a payment. From then on only the backend knows whether the order is paid. */
-export function keepOrder(order: OrderToPay, isFree = false): void {
+/**
+ * Call this before a payment. From then on only the backend knows whether the order is paid. Returns a function that
+ * takes this back, for a payment that never left the phone.
+ */
+export function keepOrder(order: OrderToPay, isFree = false): () => void {
+  const earlier = appStore.get(keptOrdersAtom).filter(({ orderId }) => orderId === order.orderId);
   const kept: KeptOrder = {
     ...order,
     userId: appStore.get(userIdAtom) ?? '',
@@ -116,7 +120,10 @@ export function keepOrder(order: OrderToPay, isFree = false): void {
     isFoundPaid: false,
     isFree,
   };
-  appStore.set(keptOrdersAtom, (orders) => [...without(orders, order.orderId), kept]);
+  const replace = (entries: KeptOrder[]) =>
+    appStore.set(keptOrdersAtom, (orders) => [...without(orders, order.orderId), ...entries]);
+  replace([kept]);
+  return () => replace(earlier);
 }
 
 /**

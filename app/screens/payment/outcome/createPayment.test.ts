@@ -109,15 +109,29 @@ test.each([
 });
 
 test('can pay again at once if a payment wasn’t sent for lack of a network', async () => {
-  const answers = [networkFailure, json(CARD_PAGE)];
-  const { payment, phase, setStatuses } = begin([null], () => (answers.shift() ?? networkFailure)());
+  const answer = () => (appStore.get(hasUserInternetAtom) ? json(CARD_PAGE)() : networkFailure());
+  const { payment, phase, setStatuses } = begin([null], answer);
   appStore.set(hasUserInternetAtom, false);
-  await payment.pay(BODY);
-  expect(phase()).toMatchObject({ name: 'choosing', message: expect.stringMatching(/^Du var uten nett/) });
+  for (const press of [() => payment.pay(BODY), () => payment.pay(BODY), payment.lookIntoEarlierPayment]) {
+    await press();
+    expect(phase()).toMatchObject({ name: 'choosing', message: expect.stringMatching(/^Du var uten nett/) });
+  }
   appStore.set(hasUserInternetAtom, true);
   setStatuses(['NEW']);
   await payment.pay(BODY);
   expect(phase()).toMatchObject({ name: 'acting' });
+});
+
+test('doesn’t say offline that nothing was sent if a page has called an earlier payment refused', async () => {
+  const { payment, phase, setStatuses } = begin(['PAYMENT_IN_PROGRESS']);
+  await payment.pay(BODY);
+  payment.report('refusal');
+  await pass();
+  setStatuses([null]);
+  appStore.set(hasUserInternetAtom, false);
+  await payment.pay(BODY);
+  expect(phase()).toMatchObject({ name: 'unknown' });
+  appStore.set(hasUserInternetAtom, true);
 });
 
 test('allows no other payment until the order’s status is known', async () => {

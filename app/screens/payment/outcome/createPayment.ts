@@ -20,7 +20,7 @@ export function createPayment<Details, Action, Result = never>({
   ...options
 }: PaymentOptions<Details, Action, Result>) {
   const { orderId } = options.order;
-  const { getPhase, enter, settle, conclude, keepOrder, ...phases } = createPaymentPhases(options);
+  const { getPhase, enter, settle, conclude, concludeUnsent, keepOrder, ...phases } = createPaymentPhases(options);
 
   async function takeMoney(send: () => Promise<unknown>): Promise<void> {
     const isCurrent = enter({ name: 'completing', isSending: true });
@@ -43,9 +43,7 @@ export function createPayment<Details, Action, Result = never>({
       else takeMoney(result.takeMoney);
     } catch (error) {
       if (!isCurrent()) return;
-      if (next.name === 'starting' && isUnsent(error)) {
-        return conclude('unpaid', 'refusal', paymentTexts('payment_not_sent'));
-      }
+      if (next.name === 'starting' && isUnsent(error)) return concludeUnsent();
       const isRefused = isRefusal(error) && !gateway.isRepeating;
       settle(isRefused ? 'refusal' : 'unclear', getMessage(error, isRefused));
     }

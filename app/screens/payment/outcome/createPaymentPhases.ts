@@ -62,6 +62,7 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
   const steps = trackLatestRequest();
   /** An earlier payment of the order may still go through, whatever becomes of this one. */
   let hasEarlierOpen = false;
+  let takeBackOrder = () => {};
 
   /** Enters a phase. Returns a function that tells whether it is still the current one, or an answer is too late. */
   function enter(next: PaymentPhase<Action>): () => boolean {
@@ -106,7 +107,13 @@ export function createPaymentPhases<Action>({ order, onChange, onPaid }: Payment
     /** A payment starts, so from now on the order may be paid. */
     keepOrder(): void {
       hasEarlierOpen = hasUnrefusedPayment(orderId);
-      keepOrder(order);
+      takeBackOrder = keepOrder(order);
+    },
+
+    /** The payment never left the phone, so nothing has changed. */
+    concludeUnsent(): void {
+      takeBackOrder();
+      enter({ name: 'choosing', message: paymentTexts('payment_not_sent') });
     },
 
     /** Checks the order again if its status couldn't be read. */

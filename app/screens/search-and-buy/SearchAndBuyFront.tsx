@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, type ScrollViewInstance } from 'react-native';
+import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { Column } from '../../components/layout/Column';
 import { OwnScrolling } from '../../components/layout/OwnScrolling';
 import { reportIsAtTop } from '../../components/layout/reportIsAtTop';
@@ -22,9 +22,13 @@ interface SearchAndBuyFrontProps extends ComponentProps<typeof TravelPlannerFron
   onScrollIsOnTop?: (isOnTop: boolean) => void;
 }
 
+/** In dp. Higher than phones on their side, lower than tablets and laptops. */
+const LOW_LANDSCAPE = 500;
+
 /** The front page that both regions share. It scrolls until the traveller starts searching for a place. */
 export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, children }: SearchAndBuyFrontProps) {
-  const isLandscape = useIsLandscape();
+  const { height } = useWindowDimensions();
+  const isLowLandscape = useIsLandscape() && height < LOW_LANDSCAPE;
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   const page = useRef<ScrollViewInstance>(null);
   useScrollToTop(page);
@@ -33,7 +37,7 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
   }, [isSearchFieldExpanded]);
   return (
     <Box flex={1} backgroundColor={isSearchFieldExpanded ? 'white' : 'lightGrey'}>
-      {isLandscape || isSearchFieldExpanded ? (
+      {isLowLandscape || isSearchFieldExpanded ? (
         <SpokenTitle keepsFocus>{searchAndBuyTexts('where_do_you_want_to_travel')}</SpokenTitle>
       ) : null}
       <SafeAreaBox safeEdges={['top']} backgroundColor="seaMist" />
@@ -46,7 +50,7 @@ export function SearchAndBuyFront({ onToAndFromSelected, onScrollIsOnTop, childr
         contentContainerStyle={isSearchFieldExpanded ? { flex: 1 } : { flexGrow: 1 }}
       >
         <OwnScrolling>
-          {isLandscape ? (
+          {isLowLandscape ? (
             <HeaderLandscape onToAndFromSelected={onToAndFromSelected} />
           ) : (
             <>

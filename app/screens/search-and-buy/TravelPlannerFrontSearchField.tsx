@@ -1,4 +1,5 @@
 import { fieldCorners } from '../../components/fields/fieldCorners';
+import { contentWidth } from '../../components/layout/contentWidth';
 import { useIsLandscape } from '../../components/layout/useOrientation';
 import { Box } from '../../design-system/Box';
 import { loaderText } from '../../design-system/designSystemTexts';
@@ -18,33 +19,33 @@ export function TravelPlannerFrontSearchField({ onToAndFromSelected }: { onToAnd
   const { from, to } = search.selections;
   return (
     <Box backgroundColor="seaMist" flexShrink={1} flexGrow={activeField ? 1 : 0}>
-      <Box
-        backgroundColor="white"
-        overflow="hidden"
-        marginHorizontal={3}
-        marginVertical={isLandscape ? 1 : 2}
-        flexDirection={isLandscape ? 'row' : 'column'}
-        style={[fieldCorners.top, fieldCorners.bottom]}
-      >
-        <InputFieldContainer
-          placeSelection={from}
-          onChange={(selection) => search.type('from', selection)}
-          placeholder={searchFormTexts('travel_from')}
-          icon={<DepartureFill24Icon color="pine" />}
-          isTopField={!isLandscape}
-          style={isLandscape ? [fieldCorners.left, { flex: 1 }] : fieldCorners.top}
-          autofocus={activeField === 'from'}
-          onFocus={() => setActiveField('from')}
-        />
-        <InputFieldContainer
-          placeSelection={to}
-          onChange={(selection) => search.type('to', selection)}
-          placeholder={searchFormTexts('travel_to')}
-          icon={<DestinationFill24Icon color="pine" />}
-          style={isLandscape ? [fieldCorners.right, { flex: 1 }] : fieldCorners.bottom}
-          autofocus={activeField === 'to'}
-          onFocus={() => setActiveField('to')}
-        />
+      <Box style={contentWidth} paddingHorizontal={3} paddingVertical={isLandscape ? 1 : 2}>
+        <Box
+          backgroundColor="white"
+          overflow="hidden"
+          flexDirection={isLandscape ? 'row' : 'column'}
+          style={[fieldCorners.top, fieldCorners.bottom]}
+        >
+          <InputFieldContainer
+            placeSelection={from}
+            onChange={(selection) => search.type('from', selection)}
+            placeholder={searchFormTexts('travel_from')}
+            icon={<DepartureFill24Icon color="pine" />}
+            isTopField={!isLandscape}
+            style={isLandscape ? [fieldCorners.left, { flex: 1 }] : fieldCorners.top}
+            autofocus={activeField === 'from'}
+            onFocus={() => setActiveField('from')}
+          />
+          <InputFieldContainer
+            placeSelection={to}
+            onChange={(selection) => search.type('to', selection)}
+            placeholder={searchFormTexts('travel_to')}
+            icon={<DestinationFill24Icon color="pine" />}
+            style={isLandscape ? [fieldCorners.right, { flex: 1 }] : fieldCorners.bottom}
+            autofocus={activeField === 'to'}
+            onFocus={() => setActiveField('to')}
+          />
+        </Box>
       </Box>
       {activeField && (
         <Box flex={1} backgroundColor="white">

@@ -1,3 +1,5 @@
+import { Column } from '../../../components/layout/Column';
+import { useIsLandscape } from '../../../components/layout/useOrientation';
 import { TickerMessageForDestination } from '../../../components/messages/TickerMessageForDestination';
 import { Box } from '../../../design-system/Box';
 import { useTheme } from '../../../design-system/OrbelProvider';
@@ -13,7 +15,7 @@ export function Header() {
   const { spacing } = useTheme();
   const { isSearchFieldExpanded } = useTravelPlannerFrontSearchField();
   return (
-    <Box backgroundColor="seaMist" paddingTop={2}>
+    <Box backgroundColor="seaMist" paddingTop={useIsLandscape() ? 1 : 2}>
       <Box paddingHorizontal={3}>
         <SlidingRow isVisible={isSearchFieldExpanded}>
           <TravelPlannerFrontSearchFieldBackButton />
@@ -23,7 +25,9 @@ export function Header() {
         </SlidingRow>
       </Box>
       {!isSearchFieldExpanded && (
-        <TickerMessageForDestination destination="front" containerStyle={{ marginTop: spacing[2] }} />
+        <Column>
+          <TickerMessageForDestination destination="front" containerStyle={{ marginTop: spacing[2] }} />
+        </Column>
       )}
       <NorwegianRegionPrompt />
     </Box>

@@ -31,6 +31,7 @@ export function ActiveList({ itemStyle }: ListProps) {
   const reload = useReloadActiveTripsRemotely();
   const { transferTicket, updateTransferModal, onTransferTicket } = useTransferTicket();
   const setScrollIsOnTop = useSetAtom(myTripsScreenScrollIsOnTopAtom);
+  useEffect(() => setScrollIsOnTop(true), [setScrollIsOnTop]); // a list that opens again begins at its top
   const list = useRef<FlatList<TicketListItem>>(null);
   useScrollToTop(list);
   const reloadStepfarePeriods = useEffectEvent(useReloadStepfarePeriods());

@@ -38,7 +38,10 @@ async function openDepartures(page: Page, { world }: Backend): Promise<void> {
   await expect(page.getByRole('heading', { name: /^Til Hamar/ })).toBeVisible();
 }
 
-const openMap = (page: Page) => button(page, 'Reserver sete fra Oslo S til Hamar').first().click();
+const openMap = (page: Page) =>
+  button(page, /^Reserver sete fra Oslo S til Hamar, \d\d:\d\d$/)
+    .first()
+    .click();
 
 async function chooseSeat(page: Page): Promise<void> {
   await openMap(page);

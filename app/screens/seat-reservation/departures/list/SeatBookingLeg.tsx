@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { Box } from '../../../../design-system/Box';
 import { Button } from '../../../../design-system/Button';
 import { Text } from '../../../../design-system/Text';
@@ -9,6 +10,7 @@ import { ticketTexts } from '../../../../travel/trips/ticketTexts';
 import { seatCancellationTexts } from '../../seatCancellationTexts';
 import { seatReservationTexts as text } from '../../seatReservationTexts';
 import { departureItemTexts } from '../departureItemTexts';
+import { DEPARTURE_TIME_FORMAT } from './reservableDeparture';
 
 const getTextualSeatRepresentationForUnbookableLeg = ({ transportType }: LegWithSeatReservation): string =>
   departureItemTexts(transportType === LegMode.WALK ? 'walking_leg' : 'free_seating');
@@ -51,7 +53,8 @@ export function SeatBookingLeg({ leg, isOnlyLeg, onReserveSeat, onCancelReservat
   const { bookable, reservation, trainJourney } = leg;
   const { departureStation, arrivalStation } = trainJourney ?? {};
   const way = speakWay(departureStation?.name ?? leg.from, arrivalStation?.name ?? leg.to);
-  const reserveLabel = `${text('reserve_seat')} ${text('from').toLowerCase()} ${way}`;
+  const time = moment(leg.departureScheduled).format(DEPARTURE_TIME_FORMAT);
+  const reserveLabel = `${text('reserve_seat')} ${text('from').toLowerCase()} ${way}, ${time}`;
   return (
     <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap={1}>
       {bookable && trainJourney && !reservation ? (

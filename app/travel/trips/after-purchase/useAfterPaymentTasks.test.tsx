@@ -11,7 +11,7 @@ import { useAfterPaymentTasks } from './useAfterPaymentTasks';
 
 const HOME = [
   'BottomTabNavigator',
-  { screen: 'HomeScreenStack', params: { screen: 'HomeScreen', pop: true } },
+  { screen: 'HomeScreenStack', params: { screen: 'HomeScreen', pop: true, initial: false } },
   { pop: true },
 ];
 

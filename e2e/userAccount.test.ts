@@ -186,6 +186,15 @@ testWithFailures(
     await expect(page.getByRole('heading', { name: 'Hjelp og kontakt' })).toBeVisible();
     await expect(question).toBeHidden();
 
+    await button(page, 'Tilbake').click();
+    await openMenu(page);
+    await button(page, 'Min profil').click();
+    await button(page, 'Kvitteringspreferanse').click();
+    await signIn(page, () => button(page, 'Logg inn').click());
+    await expect(page.getByRole('checkbox', { name: /^Ja, send meg kvitteringer/ })).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    await forgetLogin();
     await page.evaluate(() => window.localStorage.removeItem('@app:authMigrationVisibilityData'));
     await restart(page);
     const before = backend.world.requests.length;

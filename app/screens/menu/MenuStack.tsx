@@ -63,7 +63,6 @@ const signedIn: Screens = [
   [MenuStackRoute.MY_PROFILE, MyProfileScreen],
   [MenuStackRoute.CHANGE_PASSWORD, ChangePasswordScreen],
   [MenuStackRoute.PROFILE_PAYMENT, PaymentScreen],
-  [MenuStackRoute.RECEIPT_PREFERENCE, ReceiptPreference],
   [MenuStackRoute.NETS_TERMINAL, NetsTerminal],
   [MenuStackRoute.CONSENTS_SETTINGS, ConsentsSettingsScreen],
   [MenuStackRoute.LOYALTY_PROGRAM, LoyaltyProgramStack],
@@ -73,6 +72,7 @@ const signedIn: Screens = [
 /** Screens that need a login. If it expires, they keep their state until the traveller signs in again. */
 const own: Screens = [
   [MenuStackRoute.PROFILE_DETAILS, ProfileDetailsScreen],
+  [MenuStackRoute.RECEIPT_PREFERENCE, ReceiptPreference],
   [MenuStackRoute.MY_PLACES, MyPlacesScreen],
   [MenuStackRoute.MESSAGE_INBOX, MessageInbox],
 ];

@@ -2,6 +2,7 @@
 import { withRequiredLogin } from './login/withRequiredLogin';
 import * as details from './profile/ProfileDetailsScreen';
 import { profileDetailsTexts } from './profile/profileDetailsTexts';
+import * as receipts from './profile/ReceiptPreference';
 
 export { ConsentsSettingsScreen } from './consents/ConsentsSettingsScreen';
 export { LoginScreen } from './login/LoginScreen';
@@ -10,8 +11,7 @@ export { ChangePasswordScreen } from './profile/ChangePasswordScreen';
 export { DeleteProfileScreen } from './profile/DeleteProfileScreen';
 export { MyProfileScreen } from './profile/MyProfileScreen';
 export { PrivacyScreen } from './profile/PrivacyScreen';
-export { ReceiptPreference } from './profile/ReceiptPreference';
 
-export const ProfileDetailsScreen = withRequiredLogin(details.ProfileDetailsScreen, () =>
-  profileDetailsTexts('signed_out'),
-);
+const getReason = () => profileDetailsTexts('signed_out');
+export const ProfileDetailsScreen = withRequiredLogin(details.ProfileDetailsScreen, getReason);
+export const ReceiptPreference = withRequiredLogin(receipts.ReceiptPreference, getReason);

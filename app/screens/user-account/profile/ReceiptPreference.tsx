@@ -58,10 +58,13 @@ function useReceiptPreference() {
   const showError = (error: unknown) => showAlert({ defaultText: receiptPreferenceTexts('error_alert'), error });
 
   const hasFailed = isError(preferences);
+  const isTold = useRef(false);
   const tellFailure = useEffectEvent(() => hasFailed && showError(preferences.error));
-  // Shows the alert once. The screen keeps showing the error, and automatic retries need no alert.
+  // Shows the alert once. The screen keeps showing the error, and neither automatic retries nor a return to the screen
+  // after a new login need an alert.
   useEffect(() => {
-    if (hasFailed) tellFailure();
+    if (hasFailed && !isTold.current) tellFailure();
+    isTold.current = hasFailed;
   }, [hasFailed]);
 
   const save = async (wanted: UserPreferences, isNewest: () => boolean) => {

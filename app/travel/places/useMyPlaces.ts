@@ -1,4 +1,5 @@
 import { createSharedData, useFreshSharedData, useSharedData } from '../../core/remoteData/sharedData';
+import { createSameTravellerCheck } from '../../core/session/createSameTravellerCheck';
 import { userIdAtom } from '../../core/session/userIdAtom';
 import { appStore } from '../../core/state/appStore';
 import type { UserPlace } from './selectablePlace';
@@ -8,8 +9,12 @@ const myPlaces = createSharedData(
   async (): Promise<UserPlace[]> => {
     const userId = appStore.get(userIdAtom);
     if (!userId) return [];
+    const isSameTraveller = createSameTravellerCheck();
     // Tries twice, because a search offers no places at all until this has loaded.
-    return fetchMyPlaces(userId).catch(() => fetchMyPlaces(userId));
+    return fetchMyPlaces(userId).catch((error) => {
+      if (!isSameTraveller()) throw error;
+      return fetchMyPlaces(userId);
+    });
   },
   { staysWhileLoading: true },
 );

@@ -55,9 +55,9 @@ export function useTaxiPitchItinerary(
 ): FetchRequestState<TaxiPitchItinerary> {
   const [state, setState] = useState<FetchRequestState<TaxiPitchItinerary>>(Loading);
   // The traveller's position may have changed while the app was away, and the taxi must come to the new one.
-  const hasMoved = [from, to].some(isCurrentPosition);
+  const mayHaveMoved = [from, to].some(isCurrentPosition);
   const hasFailed = state.type === 'success' && state.body.showTaxiPitch === undefined;
-  const tries = useTries(hasMoved || hasFailed);
+  const tries = useTries(mayHaveMoved || hasFailed);
   useEffect(() => {
     const controller = new AbortController();
     const settle = (next: FetchRequestState<TaxiPitchItinerary>) => !controller.signal.aborted && setState(next);

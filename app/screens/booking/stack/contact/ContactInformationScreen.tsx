@@ -158,7 +158,7 @@ function useSaveContact() {
       await updateOrder(order, () => setTravellerInformation(order.id, [traveller]));
       return true;
     } catch (error) {
-      showOrderFailure(error);
+      showOrderFailure(order.id, error);
       return false;
     }
   };

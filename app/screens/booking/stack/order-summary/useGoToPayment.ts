@@ -36,7 +36,7 @@ export function useGoToPayment(order: BookingDetails | undefined) {
       prepare: async () => (isFree(order) ? order : reserve(order)),
       openCheckout: () => setIsPaymentDrawerOpen(true),
       buyer: getBuyer(order, store.get(typedContactAtom)),
-      onFailure: showOrderFailure,
+      onFailure: (error, defaultText) => showOrderFailure(order.id, error, defaultText),
     });
   };
   return {

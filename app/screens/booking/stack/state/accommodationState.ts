@@ -10,7 +10,7 @@ import { replaceWish } from '../../replaceWish';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { isGroupSelected } from './groupProgress';
 import { groupsAtom, type SelectedGroup } from './groupState';
-import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from './orderState';
+import { getSegmentIdOfLeg, isHeldOrder, useUpdateOrder } from './orderState';
 import type { SelectedPlaceOption } from './placeSelection';
 import { hasUpgradedAtom } from './upgradeState';
 import { useOrderFailure } from './useOrderFailure';
@@ -122,7 +122,7 @@ async function initiate(
   const chosen = getChosenAccommodations(groups, order);
   // While the answer is on its way, the traveller may leave, or pick another ticket type.
   const isStillWanted = () =>
-    getHeldOrder(store.get(orderStateAtom))?.id === order.id &&
+    isHeldOrder(store, order.id) &&
     groups.every(({ segmentId, group }) => isGroupSelected(store.get(groupsAtom), segmentId, group.name));
   try {
     const booked = await changeOrder(
@@ -139,7 +139,7 @@ async function initiate(
     );
     return true;
   } catch (error) {
-    if (isStillWanted()) showOrderFailure(error);
+    if (isStillWanted()) showOrderFailure(order.id, error);
     return false;
   }
 }
@@ -154,7 +154,7 @@ async function changeOnOrder(
   const { accommodationType } = wanted.accommodation;
   const setLeg = (change: (state: AccommodationStateOnLeg) => AccommodationStateOnLeg) => {
     // The next purchase can contain the same legs.
-    if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return;
+    if (!isHeldOrder(store, order.id)) return;
     store.set(accommodationStatesAtom, (states) =>
       states.map((state) => (state.legId === legId ? change(state) : state)),
     );
@@ -174,7 +174,7 @@ async function changeOnOrder(
     // Only report the failure if the traveller hasn't chosen another accommodation since.
     const isStillWanted = store.get(accommodationStatesAtom).some((state) => state.wanted === wanted);
     setLeg((state) => ({ ...state, wanted: getStillWanted(state) }));
-    if (isStillWanted) showOrderFailure(error);
+    if (isStillWanted) showOrderFailure(order.id, error);
   }
 }
 

@@ -34,6 +34,10 @@ export const orderStateAtom = createPurchaseAtom<OrderState>({ key: 'BookingOrde
 export const getHeldOrder = (state: OrderState): BookingDetails | undefined =>
   'order' in state ? state.order : undefined;
 
+/** Whether this is the order being bought. The traveller may have left it, and even begun to buy the same journey again. */
+export const isHeldOrder = (store: Store, orderId: string): boolean =>
+  getHeldOrder(store.get(orderStateAtom))?.id === orderId;
+
 /** The cheapest ticket of the preselected type. If no type is preselected, the cheapest of the segment. */
 function getPriceConfigurationId(segmentOffer: SegmentOffers): string {
   const ids = getPreselectedGroup(segmentOffer)?.priceConfigurationIds ?? [];
@@ -72,7 +76,7 @@ async function update(
   send: () => Promise<BookingDetails>,
 ): Promise<BookingDetails> {
   const hold = (type: 'present' | 'updating', order = getHeldOrder(store.get(orderStateAtom))) => {
-    if (order?.id === orderId && getHeldOrder(store.get(orderStateAtom))?.id === orderId) {
+    if (order?.id === orderId && isHeldOrder(store, orderId)) {
       store.set(orderStateAtom, { type, order });
     }
   };
@@ -139,8 +143,7 @@ export function useUpdateOrder() {
       try {
         return await update(store, order.id, changeOrderInTurn, send);
       } catch (error) {
-        const isHeld = getHeldOrder(store.get(orderStateAtom))?.id === order.id;
-        if (!isHeld || !isChangeOutcomeUnclear(error)) throw error;
+        if (!isHeldOrder(store, order.id) || !isChangeOutcomeUnclear(error)) throw error;
         const reading = updateOrder(order, () => getBookingDetails(order.id)).catch(doNothingAndReturnUndefined);
         const now = isDone && (await reading);
         if (now && isDone(now)) return now;

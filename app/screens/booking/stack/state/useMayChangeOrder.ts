@@ -18,7 +18,7 @@ export function useMayChangeOrder(): () => Promise<boolean> {
       await changeOrder(order, async () => getHeldOrder(store.get(orderStateAtom)) ?? order);
       return true;
     } catch (error) {
-      showOrderFailure(error);
+      showOrderFailure(order.id, error);
       return false;
     }
   };

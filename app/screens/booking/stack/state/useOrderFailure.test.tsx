@@ -28,20 +28,22 @@ test.each([
   fakeNetwork(() => jsonResponse({ orderId: 'N1', status }));
   keepOrder(toJourneyOrder(order));
   const { store, result } = await openOrder(order);
-  await act(async () => result.current.showFailure(new Error('409')));
+  await act(async () => result.current.showFailure('N1', new Error('409')));
   await act(async () => result.current.alertState?.onClose?.());
   expect(store.get(orderStateAtom).type).toBe(state);
   expect(appStore.get(keptOrdersAtom)).toMatchObject([{ orderId: 'N1', isFoundPaid }]);
   // The app is already leaving the purchase, so another message would only be in the way.
   await act(async () => result.current.setAlertState(null));
-  await act(async () => result.current.showFailure(new Error('409')));
+  await act(async () => result.current.showFailure('N1', new Error('409')));
   expect(result.current.alertState === null).toBe(isFoundPaid || state === 'expired');
 });
 
 test('shows no error after the traveller has left the purchase', async () => {
   fakeNetwork(() => jsonResponse({}));
   const { result } = await openOrder(toOrderAnswer('N2') as unknown as BookingDetails);
+  await act(async () => result.current.showFailure('N1', new Error('The earlier purchase failed late')));
+  expect(result.current.alertState).toBeNull();
   deleteUnpaidOrder('N2');
-  await act(async () => result.current.showFailure(new Error('The traveller has left the order')));
+  await act(async () => result.current.showFailure('N2', new Error('The traveller has left the order')));
   expect(result.current.alertState).toBeNull();
 });

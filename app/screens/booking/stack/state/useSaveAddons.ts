@@ -11,7 +11,7 @@ import {
   previousAddonAtom,
   savingAtom,
 } from './addonState';
-import { getHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
+import { getHeldOrder, isHeldOrder, orderStateAtom, useUpdateOrder } from './orderState';
 import { useOrderFailure } from './useOrderFailure';
 
 /** Saves add-ons in the order, and tells the traveller if that fails. */
@@ -21,8 +21,6 @@ export function useSaveAddons() {
   const showOrderFailure = useOrderFailure();
 
   return useMemo(() => {
-    const isHeld = ({ id }: BookingDetails) => getHeldOrder(store.get(orderStateAtom))?.id === id;
-
     /** Replaces the add-ons of a leg in the order. Resolves with whether that worked. */
     const save = async (order: BookingDetails, addons: AddonState[], legId: string) => {
       const wanted = addons
@@ -30,17 +28,17 @@ export function useSaveAddons() {
         .map(({ addonId: id, name, quantity, price, type }) => ({ id, name, quantity, price, type }));
       try {
         await updateAddonsOnOrder(order, legId, wanted);
-        if (!isHeld(order)) return false;
+        if (!isHeldOrder(store, order.id)) return false;
         store.set(previousAddonAtom, (saved) =>
           addons.map((addon) => (addon.legId === legId ? addon : (getAddonFromAddonList(saved, addon) ?? addon))),
         );
         store.set(legToUpdateAddonsAtom, undefined);
         return true;
       } catch (error) {
-        if (!isHeld(order)) return false;
+        if (!isHeldOrder(store, order.id)) return false;
         store.set(legToUpdateAddonsAtom, undefined);
         const restore = () => store.set(addonAtom, store.get(previousAddonAtom));
-        showOrderFailure(error, addonStateTexts('error_alert'), restore);
+        showOrderFailure(order.id, error, addonStateTexts('error_alert'), restore);
         return false;
       }
     };
@@ -66,7 +64,7 @@ export function useSaveAddons() {
             [...new Set(chosen.map(({ legId }) => legId))].map((legId) => updateAddonsOnOrder(order, legId, [])),
           );
         } catch (error) {
-          if (isHeld(order)) showOrderFailure(error, addonStateTexts('error_alert'));
+          showOrderFailure(order.id, error, addonStateTexts('error_alert'));
         }
       },
     };

@@ -7,7 +7,7 @@ import { getBookingDetails } from '../../../../../travel/orders/orderApi';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { SeatMapOfLeg } from '../../../../seat-reservation/while-buying/SeatMapOfLeg';
 import { useAccommodationState } from '../../state/accommodationState';
-import { getHeldOrder, orderStateAtom, useOrderState, useUpdateOrder } from '../../state/orderState';
+import { isHeldOrder, useOrderState, useUpdateOrder } from '../../state/orderState';
 import { useOrderFailure } from '../../state/useOrderFailure';
 
 interface SeatMapOfStepProps {
@@ -41,7 +41,7 @@ export function SeatMapOfStep({ isVisible, expandedLegId, onClose }: SeatMapOfSt
   const readOrderAgain = async () => {
     const changed = await updateOrder(order, () => getBookingDetails(order.id));
     // The traveller may be buying something else by now.
-    if (getHeldOrder(store.get(orderStateAtom))?.id === order.id) updateSeats(changed);
+    if (isHeldOrder(store, order.id)) updateSeats(changed);
   };
   const goBack = () => {
     onClose();
@@ -49,7 +49,7 @@ export function SeatMapOfStep({ isVisible, expandedLegId, onClose }: SeatMapOfSt
     readOrderAgain().catch(doNothingAndReturnUndefined);
   };
   const onSuccess = async () => {
-    await readOrderAgain().catch(showOrderFailure);
+    await readOrderAgain().catch((error) => showOrderFailure(order.id, error));
     // By now the map of another leg may be open.
     if (latestOpening.current === opening) onClose();
   };

@@ -1,12 +1,14 @@
-import { fireEvent } from '@testing-library/react-native';
-import { useAtomValue } from 'jotai';
+import { act, fireEvent } from '@testing-library/react-native';
+import { createStore, useAtomValue } from 'jotai';
 import { Alert } from '../../../../../components/dialogs/Alert';
 import { toOrderAnswer } from '../../../../../testing/bookingOrders';
 import { fakeNetwork, jsonResponse } from '../../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../../testing/renderInStack';
+import { settle } from '../../../../../testing/settle';
 import type { ItineraryOffer } from '../../../../../travel/offers/ItineraryOffer';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../../travel/orders/segments';
+import { accommodationStatesAtom } from '../../state/accommodationState';
 import { groupsAtom, type SelectedGroup } from '../../state/groupState';
 import { offersAtom } from '../../state/offersState';
 import { getHeldOrder, orderStateAtom } from '../../state/orderState';
@@ -41,12 +43,14 @@ async function open(isSoldOut = false) {
     if (url.endsWith('/reserve-seats')) return jsonResponse({ message: 'Setene er tatt' }, 409);
     return jsonResponse(toOrder(24900, url.endsWith('/book-price-configurations') ? [] : luggage));
   });
-  const view = await renderInStack({ Card }, undefined, (store) => {
+  let store = createStore();
+  const view = await renderInStack({ Card }, undefined, (created) => {
+    store = created;
     store.set(orderStateAtom, { type: 'present', order: toOrder(19900) as unknown as BookingDetails });
     store.set(offersAtom, { offers: [{ segmentOffers: [{ id: 's', groups }] }] as unknown as ItineraryOffer[] });
     store.set(groupsAtom, [{ segmentId: 's', type: 'selected', group: groups[0] } as unknown as SelectedGroup]);
   });
-  return { ...view, network };
+  return { ...view, network, store };
 }
 
 test('changing the ticket type takes one press, keeps the luggage and says if seats are lost', async () => {
@@ -89,4 +93,34 @@ test('finds a ticket change on the order if its answer was lost, and can undo th
 test('doesn’t offer a sold-out ticket', async () => {
   const { queryByRole } = await open(true);
   expect(queryByRole('button')).toBeNull();
+});
+
+test.each([
+  ['the ticket was refused', 'book-price-configurations', 409],
+  ['the seats were refused', 'reserve-seats', 409],
+  ['the seats were kept', 'reserve-seats', 200],
+])('the next purchase doesn’t notice a late answer to an upgrade: %s', async (_name, path, status) => {
+  const { getByRole, queryByRole, network, store } = await open();
+  const usual = network.answer;
+  let answerLate = () => {};
+  network.answer = (request) =>
+    request.url.endsWith(path)
+      ? new Promise((resolve) => {
+          answerLate = () => resolve(jsonResponse({}, status));
+        })
+      : usual(request);
+  await fireEvent.press(getByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' }));
+  await act(settle);
+  const next = { ...toOrder(19900), id: 'N2' } as unknown as BookingDetails;
+  const places = [{ legId: 'leg', type: 'selected', accommodation: komfort, seats: [], wishes: [] }] as const;
+  await act(async () => {
+    store.set(orderStateAtom, { type: 'present', order: next });
+    store.set(accommodationStatesAtom, [...places] as never);
+  });
+  await act(async () => {
+    answerLate();
+    await settle();
+  });
+  expect(queryByRole('button', { name: 'OK' })).toBeNull();
+  expect(store.get(accommodationStatesAtom)).toEqual(places);
 });

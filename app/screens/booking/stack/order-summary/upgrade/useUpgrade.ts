@@ -10,7 +10,7 @@ import { bookingStackTexts } from '../../bookingStackTexts';
 import { getAccommodationStateOnLeg } from '../../state/accommodationQueries';
 import { useAccommodationState } from '../../state/accommodationState';
 import { useGroupState } from '../../state/groupState';
-import { getHeldOrder, getSegmentIdOfLeg, orderStateAtom, useUpdateOrder } from '../../state/orderState';
+import { getSegmentIdOfLeg, isHeldOrder, useUpdateOrder } from '../../state/orderState';
 import { hasUpgradedAtom, isUpgradingAtom } from '../../state/upgradeState';
 import { useOrderFailure } from '../../state/useOrderFailure';
 import { handleReserveSeats } from './handleReserveSeats';
@@ -27,6 +27,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
   const showOrderFailure = useOrderFailure();
   const { showAlert } = useAlertState();
   const legId = leg.originalLeg.id;
+  const isHeld = () => isHeldOrder(store, order.id);
 
   const changeTicket = async ({ group, accommodation: { accommodationType } }: SuggestedOffer) => {
     const segmentId = getSegmentIdOfLeg(order, legId) ?? '';
@@ -36,8 +37,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
       () => bookPriceConfigurations(order.id, group.priceConfigurationIds, chosen),
       (now) => isTicketOnOrder(now, group.priceConfigurationIds),
     );
-    // The traveller may have left, and even be buying the same journey again.
-    if (getHeldOrder(store.get(orderStateAtom))?.id !== order.id) return undefined;
+    if (!isHeld()) return undefined;
     const segmentOfferId = groupStates[0]?.segmentId;
     if (segmentOfferId !== undefined) updateGroupState(segmentOfferId, group);
     setHasUpgraded(!hasUpgraded);
@@ -63,7 +63,7 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
       await handleReserveSeats(order, type, fromCode, toCode);
       return getBookingDetails(order.id); // a seat can cost extra
     });
-    updateSeats(changed);
+    if (isHeld()) updateSeats(changed);
   };
 
   const upgrade = async (suggestion: SuggestedOffer) => {
@@ -73,11 +73,11 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
       const changed = await changeTicket(suggestion);
       if (!changed) return;
       await bringChoicesAlong(changed, suggestion);
-      await keepSeats(suggestion.accommodation.accommodationType).catch((error) =>
-        showAlert({ defaultText: bookingStackTexts('keep_seats_error'), error }),
-      );
+      await keepSeats(suggestion.accommodation.accommodationType).catch((error) => {
+        if (isHeld()) showAlert({ defaultText: bookingStackTexts('keep_seats_error'), error });
+      });
     } catch (error) {
-      showOrderFailure(error);
+      showOrderFailure(order.id, error);
     } finally {
       setIsUpgrading(false);
     }

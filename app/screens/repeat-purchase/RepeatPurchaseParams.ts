@@ -1,6 +1,5 @@
 import type { BookingDetails } from '../../travel/orders/orderRecords';
 import type { DistributionSource } from '../../travel/sale-systems/DistributionSource';
-import type { RenewedTrip } from '../../travel/trips/renewal/orderRenewal';
 
 export const RepeatPurchaseType = { ZONE_TICKET: 'ZONE_TICKET', SEASON_TICKET: 'SEASON_TICKET' } as const;
 
@@ -12,8 +11,6 @@ export interface RepeatPurchaseParams {
   type: RepeatPurchaseType;
   /** Only for season tickets: the ID of the earlier order in its sales system. */
   enturOrderId?: string;
-  /** Only for season tickets: the old ticket, if the backend still lists it. */
-  renewed?: RenewedTrip | undefined;
   saleSystem: DistributionSource;
   /** Where the purchase began, for the log. */
   openedFrom: 'season' | 'zone' | 'reis' | 'skyss';

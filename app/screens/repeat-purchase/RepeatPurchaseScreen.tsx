@@ -5,6 +5,8 @@ import type { BookingDetails } from '../../travel/orders/orderRecords';
 import { orderSeasonTicketAgain } from '../../travel/period-products/orderSeasonTicketAgain';
 import { getExpressPurchaseZoneTicketFromBookingDetails } from '../../travel/recent-purchases/expressPurchaseZoneTickets';
 import { orderZoneTicketAgain } from '../../travel/recent-purchases/orderZoneTicketAgain';
+import type { Trip } from '../../travel/trips/trip';
+import { useRenewableTrips } from '../../travel/trips/trips-state/renewableTrips';
 import { OrderPage } from './OrderPage';
 import { OrderSummarySeasonTicket } from './OrderSummarySeasonTicket';
 import { OrderSummaryZoneTicket } from './OrderSummaryZoneTicket';
@@ -25,14 +27,14 @@ async function orderSameZoneTicket(bookingDetails: BookingDetails): Promise<Book
   return orderZoneTicketAgain(ticket);
 }
 
-function RepeatPurchase({
-  bookingDetails,
-  type,
-  renewed,
-  enturOrderId = '',
-  saleSystem,
-  openedFrom,
-}: RepeatPurchaseParams) {
+/** The old season ticket, if the backend still lists it. The list may load only after this screen has opened. */
+function useEndedTrip(orderId: string): Trip | undefined {
+  const renewable = useRenewableTrips();
+  const ended = renewable.state === 'hasValue' ? renewable.contents.trips : [];
+  return ended.find(({ externalReferences = [] }) => externalReferences.some(({ id }) => id === orderId));
+}
+
+function RepeatPurchase({ bookingDetails, type, enturOrderId = '', saleSystem, openedFrom }: RepeatPurchaseParams) {
   const { order = bookingDetails, isLoading, replaceOrder } = useShownOrder(bookingDetails);
   const isZoneTicket = type === RepeatPurchaseType.ZONE_TICKET;
   const orderAgain = (start: Moment) => orderSeasonTicketAgain(enturOrderId, start, saleSystem);
@@ -41,7 +43,7 @@ function RepeatPurchase({
       order={order}
       isLoading={isLoading}
       createOrder={isZoneTicket ? () => orderSameZoneTicket(order) : orderAgain}
-      renewed={renewed}
+      renewed={useEndedTrip(enturOrderId)}
       onToPayment={() => events.TO_PAYMENT_BUTTON({ openedFrom })}
       renderSummary={(product) =>
         isZoneTicket ? (

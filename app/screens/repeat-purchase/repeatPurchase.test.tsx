@@ -3,10 +3,12 @@ import moment from 'moment-timezone';
 import { Text } from 'react-native';
 import { Alert } from '../../components/dialogs/Alert';
 import { appStore } from '../../core/state/appStore';
-import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
+import { fakeNetwork, jsonResponse, networkFailure } from '../../testing/fakeNetwork';
 import { renderInStack } from '../../testing/renderInStack';
 import { renderWithApp } from '../../testing/renderWithApp';
 import { seasonTicketOrder } from '../../testing/seasonTicketOrder';
+import { settle } from '../../testing/settle';
+import { signIn } from '../../testing/signIn';
 import { BookingDetailsDecoder } from '../../travel/orders/orderRecords';
 import { NO_TICKETS_AND_TRIPS } from '../../travel/trips/ticketListItem';
 import type { Trip } from '../../travel/trips/trip';
@@ -89,16 +91,30 @@ test('creates a new order for a new start, and goes back if that fails', async (
   expect(getRouteName()).toBe('Front');
 });
 
-test('warns before the payment if the ticket was already renewed elsewhere', async () => {
+test('warns before the payment if the ticket was already renewed elsewhere, even if the old one loads late', async () => {
   const hold = (earliestValidFrom: string, latestValidTo: string) => {
     const seasonAndZoneTicketInformation = { type: 'SEASON_TICKET_ZONE_BASED', zones: ['Sone 1'] };
-    return { type: 'trip', earliestValidFrom, latestValidTo, seasonAndZoneTicketInformation } as Trip;
+    const externalReferences = [{ id: 'E1' }];
+    return { orderId: '1', earliestValidFrom, latestValidTo, externalReferences, seasonAndZoneTicketInformation };
   };
-  const renewed = hold('2026-02-01T12:00:00Z', '2026-03-03T12:00:00Z');
-  const trips = [hold('2026-03-03T12:00:00Z', '2026-04-02T12:00:00Z')];
+  let answerLate = () => {};
+  fakeNetwork(({ url }) =>
+    url.endsWith('/renewable')
+      ? new Promise((resolve) => {
+          const trips = [hold('2026-02-01T12:00:00Z', '2026-03-03T12:00:00Z')];
+          answerLate = () => resolve(jsonResponse({ trips, tickets: [] }));
+        })
+      : networkFailure(),
+  );
+  signIn('42');
+  const trips = [{ ...hold('2026-03-03T12:00:00Z', '2026-04-02T12:00:00Z'), type: 'trip' } as Trip];
   appStore.set(activeTripsAtom, { state: 'hasValue', contents: { ...NO_TICKETS_AND_TRIPS, trips } });
-  const params = { bookingDetails: toOrder('N1'), type: 'SEASON_TICKET', enturOrderId: 'E1', renewed };
+  const params = { bookingDetails: toOrder('N1'), type: 'SEASON_TICKET', enturOrderId: 'E1' };
   await renderInStack({ RepeatPurchase }, params);
+  await act(async () => {
+    answerLate();
+    await settle();
+  });
   await fireEvent.press(screen.getByRole('button', { name: 'Til betaling' }));
   await screen.findByText('Du har allerede en periodebillett for disse dagene.');
 });

@@ -6,7 +6,6 @@ import {
   type PurchasedSeasonTicket,
   useRemoveExpressPurchaseSeasonTicket,
 } from '../../../travel/recent-purchases/purchasedSeasonTickets';
-import type { Trip } from '../../../travel/trips/trip';
 import { useRenewableTrips } from '../../../travel/trips/trips-state/renewableTrips';
 import { RepeatPurchaseType } from '../../repeat-purchase/RepeatPurchaseParams';
 import { useOrderAgain } from '../../repeat-purchase/useOrderAgain';
@@ -15,20 +14,14 @@ import { RebuyCard } from './RebuyCard';
 
 const events = createAnalyticsEvents('REBUY_SEASON_TICKET_BUTTON_PRESSED', 'REBUY_SEASON_TICKET_ITEM_DELETED');
 
-function useEndedTrip(orderId: string): Trip | undefined {
-  const renewable = useRenewableTrips();
-  const ended = renewable.state === 'hasValue' ? renewable.contents.trips : [];
-  return ended.find(({ externalReferences = [] }) => externalReferences.some(({ id }) => id === orderId));
-}
-
 /** A season ticket that has ended not long ago. */
 export function RebuySeasonTicketButton({ ticket, style }: RebuyButtonProps<PurchasedSeasonTicket>) {
   const { orderId, saleSystem, title, description } = ticket;
+  useRenewableTrips(); // starts to load the old ticket, which the next screen needs
   const { removeExpressPurchaseSeasonTicket } = useRemoveExpressPurchaseSeasonTicket();
   const { isBusy, orderAgain } = useOrderAgain(() => orderSeasonTicketAgain(orderId, moment(), saleSystem), {
     type: RepeatPurchaseType.SEASON_TICKET,
     enturOrderId: orderId,
-    renewed: useEndedTrip(orderId),
     saleSystem,
     openedFrom: 'season',
   });

@@ -70,6 +70,15 @@ test('doesn’t report a failed change of place if the traveller has pressed aga
   expect(booking.onFailure).toHaveBeenCalledTimes(1);
 });
 
+test('doesn’t report a ticket whose answer was lost if the traveller has chosen another since', async () => {
+  const answers = [Promise.reject(new TypeError('Lost'))];
+  const booking = begin(() => answers.shift() ?? jsonResponse(toOrderAnswer('I', { legs: [{ id: 'leg' }] })));
+  booking.operations.initiateBookingContext(toBooking('I'));
+  const press = (id: string) => booking.operations.changePriceConfiguration('segment', { id });
+  expect(await Promise.all([press('other'), press('ticket')])).toMatchObject([{ id: 'I' }, { id: 'I' }]);
+  expect(booking.onFailure).not.toHaveBeenCalled();
+});
+
 test('a change without an answer has only failed if the order doesn’t hold it', async () => {
   const luggage = { id: '1', name: 'Bagasje', price: { value: 5000, currency: 'NOK' } as const, quantity: 1 };
   const legs = [{ id: 'leg', accommodation: { accommodationType: 'COMFORT', name: '' }, selectedAddons: [luggage] }];

@@ -24,7 +24,10 @@ interface Listeners {
 interface Checks {
   /** Whether the order holds the change. Asked when the answer to the change was lost. */
   isDone?: (now: BookingDetails) => boolean;
-  /** Whether the traveller still waits for the change. Otherwise its failure isn't shown. */
+  /**
+   * Whether the traveller still waits for the change. Otherwise its failure isn't shown, and the change resolves with the
+   * order as it is.
+   */
   isWanted?: () => boolean;
 }
 
@@ -34,8 +37,14 @@ interface Checks {
  */
 export function createBookingOperations({ onChange, onFailure }: Listeners) {
   const held = createHeldBooking(onChange);
-  /** The latest press on a place of each leg: only its failure is shown. */
+  /** The latest press on a ticket of each segment and on a place of each leg: only its failure is shown. */
   const newestPresses = new Map<string, object>();
+  /** Returns a check whether the press is still the latest one for this choice. */
+  const notePress = (choice: string) => {
+    const own = {};
+    newestPresses.set(choice, own);
+    return () => newestPresses.get(choice) === own;
+  };
 
   const runAndTell = async (
     type: Running,
@@ -50,7 +59,8 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
         const now = await held.run('getting-updated-booking', getBookingDetails).catch(doNothingAndReturnUndefined);
         if (now && isDone(now)) return now;
       }
-      if (isWanted()) onFailure(error, orderId);
+      if (!isWanted()) return held.get();
+      onFailure(error, orderId);
       return undefined;
     }
   };
@@ -78,6 +88,7 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
     changePriceConfiguration: (segmentId: string, newPriceConfiguration: { id: string }) =>
       runAndTell('updating-booking', (id) => changePriceConfiguration(id, segmentId, newPriceConfiguration), {
         isDone: (now) => isTicketOnOrder(now, [newPriceConfiguration.id]),
+        isWanted: notePress(`ticket ${segmentId}`),
       }),
     changeAccommodation: (
       segmentId: string,
@@ -85,18 +96,15 @@ export function createBookingOperations({ onChange, onFailure }: Listeners) {
       accommodationType: string,
       options?: SelectedAccommodationOption[],
       compartments?: number,
-    ) => {
-      const own = {};
-      newestPresses.set(legId, own);
-      return runAndTell(
+    ) =>
+      runAndTell(
         'updating-booking',
         (id) => changeAccommodationV2(id, segmentId, legId, accommodationType, options, compartments),
         {
           isDone: (now) => isPlaceOnOrder(now, legId, { accommodationType, options, compartments }),
-          isWanted: () => newestPresses.get(legId) === own,
+          isWanted: notePress(`place ${legId}`),
         },
-      );
-    },
+      ),
     updateLegAddons: (segmentId: string, legId: string, addons: Parameters<typeof updateAddonOnLeg>[3]) =>
       runAndTell('updating-booking', (id) => updateAddonOnLeg(id, segmentId, legId, addons), {
         isDone: (now) => areAddonsOnOrder(now, legId, addons),

@@ -1,7 +1,8 @@
 import { hasUserInternetAtom } from '../../../core/lifecycle/networkState';
+import { wait } from '../../../core/lifecycle/wait';
 import { appStore } from '../../../core/state/appStore';
 import { fakeNetwork, jsonResponse, networkFailure, type SentRequest } from '../../../testing/fakeNetwork';
-import { hasUnrefusedPayment, OrderKind } from '../../../travel/orders/keptOrders';
+import { hasUnrefusedPayment, isOrderKept, OrderKind } from '../../../travel/orders/keptOrders';
 import type { InitiatePaymentEnturWithAction } from '../api/paymentRecords';
 import { createPayment } from './createPayment';
 import type { PaymentPhase } from './createPaymentPhases';
@@ -120,6 +121,24 @@ test('can pay again at once if a payment wasn’t sent for lack of a network', a
   setStatuses(['NEW']);
   await payment.pay(BODY);
   expect(phase()).toMatchObject({ name: 'acting' });
+});
+
+test.each([
+  ['wasn’t sent', 'stays away', { name: 'choosing', message: expect.stringMatching(/^Du var uten nett/) }, false],
+  ['may have been sent', 'returns', { name: 'unknown' }, true],
+])('a payment closed while offline %s if the network %s', async (_name, network, expected, isKept) => {
+  const { payment, phase, orderId } = begin([null], () => wait(1500).then(networkFailure));
+  appStore.set(hasUserInternetAtom, false);
+  payment.pay(BODY);
+  await pass(100);
+  expect(payment.close()).toBe(false);
+  await pass(100);
+  expect(phase()).toMatchObject({ name: 'unknown' });
+  appStore.set(hasUserInternetAtom, network === 'returns');
+  await pass(1500);
+  expect(phase()).toMatchObject(expected);
+  expect(isOrderKept(orderId)).toBe(isKept);
+  appStore.set(hasUserInternetAtom, true);
 });
 
 test('doesn’t say offline that nothing was sent if a page has called an earlier payment refused', async () => {

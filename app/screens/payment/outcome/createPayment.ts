@@ -42,8 +42,9 @@ export function createPayment<Details, Action, Result = never>({
       else if ('end' in result) settle(result.end, result.message);
       else takeMoney(result.takeMoney);
     } catch (error) {
-      if (!isCurrent()) return;
+      // Even if the traveller has closed the payment since: offline, nothing else can have happened to the order.
       if (next.name === 'starting' && isUnsent(error)) return concludeUnsent();
+      if (!isCurrent()) return;
       const isRefused = isRefusal(error) && !gateway.isRepeating;
       settle(isRefused ? 'refusal' : 'unclear', getMessage(error, isRefused));
     }

@@ -44,6 +44,11 @@ export const paymentTexts = createTextWithBundle({
     en: 'You were offline, so the payment wasn’t sent. Try again when you are online.',
   },
   /** For orders that cost nothing. */
+  confirmation_unsent: {
+    no: 'Bestillingen ble ikke sendt. Prøv igjen når du har nett.',
+    sv: 'Beställningen skickades inte. Försök igen när du har nät.',
+    en: 'The order wasn’t sent. Try again when you’re online.',
+  },
   confirmation_unclear: {
     no: 'Vi vet ikke om bestillingen gikk gjennom. Prøv igjen når du har nett.',
     sv: 'Vi vet inte om beställningen gick igenom. Försök igen när du har nät.',

@@ -14,6 +14,7 @@ import { useDeleteDownloadsOfOthers } from '../screens/canopy';
 import { intitializeMoengage, useMoengage, useTrackCurrentOperator } from '../screens/marketing';
 import { followTappedPushes, useAppSetupPush } from '../screens/notifications';
 import { followKeptOrders } from '../screens/payment';
+import { useNoticeOutdatedLogin } from '../screens/user-account';
 import { followAwaitedTickets } from '../travel/trips/after-purchase/followAwaitedTickets';
 import { useReloadPeriods } from '../travel/trips/after-purchase/reloadAfterPurchase';
 import { followActiveTrips } from '../travel/trips/trips-state/activeTrips';
@@ -46,6 +47,7 @@ export function AppLoader() {
 
 /** Work that the first screen doesn't wait for. The traveller may have left the app and returned meanwhile. */
 function WorkBehindScreen({ hasLeft }: { hasLeft: boolean }) {
+  useNoticeOutdatedLogin();
   useDeleteDownloadsOfOthers();
   useAppSetupPush();
   useAppBecameActive(hasLeft);

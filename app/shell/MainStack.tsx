@@ -22,6 +22,7 @@ const alert = (
   <>
     <Alert />
     <LeaveQuestion />
+    <AuthMigrationModal />
   </>
 );
 
@@ -45,7 +46,6 @@ export function MainStack() {
       </Stack.Navigator>
       <FallbackBoundary fallback={null}>
         <UnratedTaxiTripContainer />
-        <AuthMigrationModal />
         <SunsettingModal />
         <SentTicketOverScreen />
       </FallbackBoundary>

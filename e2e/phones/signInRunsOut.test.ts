@@ -1,4 +1,5 @@
 import { setTimeout } from 'node:timers/promises';
+import { buyTrip } from '../../backend/tickets/buyTrip.ts';
 import { expect, test } from './openPhone.ts';
 import { signIn } from './purchase.ts';
 
@@ -35,4 +36,28 @@ test('completes a sign-in even if the network fails for a moment right afterward
     return link;
   };
   await signIn(phone);
+});
+
+test('asks for a new login above a drawer, which then still has its text', async ({ phone, backend }) => {
+  await buyTrip(backend.world, { from: 'OSL', to: 'DRM', date: '2026-12-22T14:00:00+01:00' });
+  await signIn(phone);
+  await phone.press('Hjem');
+  await phone.see(/^Oslo S.*Drammen/);
+  phone.stop();
+  phone.memory.secrets.delete('loginInfo');
+  phone.restart();
+  await phone.press('Ikke nå');
+  await phone.press(/^Oslo S.*Drammen/);
+  await phone.press('Send kvittering');
+  await phone.type('E-postadresse', 'ola@example.com');
+  await phone.press('Send kvittering');
+  await phone.press('Logg inn');
+  await phone.seeNoMore('Logg inn på nytt');
+  await setTimeout(500); // the app takes a moment to show the new login
+  await phone.press('Send kvittering');
+  await phone.see('Kvitteringen er sendt');
+  await phone.see('ola@example.com');
+  // The backend refused the old login.
+  phone.faults.clear();
+  backend.world.logs = [];
 });

@@ -8,7 +8,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLoginState } from '../../core/session/loginState';
 import { Box } from '../../design-system/Box';
 import { useTextGrowth } from '../../design-system/base/useTextGrowth';
 import { useTheme } from '../../design-system/OrbelProvider';
@@ -40,18 +39,12 @@ interface BottomDrawerProps {
   footer?: ReactNode;
 }
 
-/**
- * A sheet at the bottom of the screen, as high as its content allows. It is hidden while the traveller is asked for a
- * new login, because iPhones can't show that question above it.
- */
-export function BottomDrawer({ textAlign = 'center', isVisible, ...props }: BottomDrawerProps) {
-  const [{ isNewLoginNeeded = false }] = useLoginState();
-  return (
-    <DrawerProvider onClose={props.onClose} textAlign={textAlign}>
-      <BaseBottomDrawer isVisible={isVisible && !isNewLoginNeeded} {...props} />
-    </DrawerProvider>
-  );
-}
+/** A sheet at the bottom of the screen, as high as its content allows. */
+export const BottomDrawer = ({ textAlign = 'center', ...props }: BottomDrawerProps) => (
+  <DrawerProvider onClose={props.onClose} textAlign={textAlign}>
+    <BaseBottomDrawer {...props} />
+  </DrawerProvider>
+);
 
 function BaseBottomDrawer({
   isVisible,

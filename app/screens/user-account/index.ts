@@ -4,6 +4,7 @@ export { registerActivity } from './api/registerActivity';
 export { getUserProfile } from './api/userProfileApi';
 export { AuthMigrationModal } from './login/AuthMigrationModal';
 export { showSignInFailure } from './login/showSignInFailure';
+export { useNoticeOutdatedLogin } from './login/useNoticeOutdatedLogin';
 
 const load = () => import('./accountScreens');
 

@@ -1,11 +1,11 @@
-import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
 import {
-  declineNewLogin,
   getShownProfile,
   markLoginOutdated,
   setUserProfileState,
+  useLoginState,
 } from '../../../core/session/loginState';
 import type { UserProfile } from '../../../core/session/UserProfile';
 import { appStore } from '../../../core/state/appStore';
@@ -72,9 +72,9 @@ test('asks for a new login if an outdated one isn’t enough for the receipt, an
   await type('ola@example.com');
   network.answer = () => jsonResponse({}, 401);
   await send();
-  await waitFor(() => expect(screen.queryByText(/^Vi fikk ikke bekreftet/)).toBeNull()); // the question hides the drawer
-  await act(declineNewLogin);
-  expect(await screen.findByLabelText('E-postadresse')).toHaveDisplayValue('ola@example.com');
+  expect(screen.getByLabelText('E-postadresse')).toHaveDisplayValue('ola@example.com');
+  const { result } = await renderHook(useLoginState);
+  expect(result.current[0].isNewLoginNeeded).toBe(true);
 });
 
 function Panel() {

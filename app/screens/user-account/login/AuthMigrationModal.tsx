@@ -1,7 +1,5 @@
-import { type ComponentType, lazy, Suspense, useEffect } from 'react';
-import { isLoggedInWithB2C } from '../../../core/auth/loginInfo';
-import { markLoginOutdated, useLoginState } from '../../../core/session/loginState';
-import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { useLoginState } from '../../../core/session/loginState';
 import type { AuthMigrationPromptProps } from './AuthMigrationPrompt';
 
 /** If its code can't be loaded, the question waits until the next start. */
@@ -20,12 +18,6 @@ const AuthMigrationPrompt = lazy(
  */
 export function AuthMigrationModal() {
   const [{ userProfile, isOutdated = false }] = useLoginState();
-  useEffect(() => {
-    if (!userProfile) return;
-    isLoggedInWithB2C().then((hasMoved) => {
-      if (!hasMoved) markLoginOutdated(userProfile);
-    }, doNothingAndReturnUndefined); // the login can't be read while the phone is locked
-  }, [userProfile]);
   if (!userProfile || !isOutdated) return null;
   return (
     <Suspense fallback={null}>

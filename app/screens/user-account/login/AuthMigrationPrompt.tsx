@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DialogBoxWithTwoButtons } from '../../../components/dialogs/DialogBoxWithTwoButtons';
+import { useAlertState } from '../../../components/dialogs/useAlertState';
 import { setMigrationBeforeUserId } from '../../../core/auth/authMigration';
 import { doLogin } from '../../../core/auth/identityFlows';
 import { useTurnBetweenTasks } from '../../../core/lifecycle/useTurnBetweenTasks';
@@ -22,6 +23,7 @@ export function AuthMigrationPrompt({ userId }: AuthMigrationPromptProps) {
   const [{ userProfile, isNewLoginNeeded = false }] = useLoginState();
   const { isWanted, putOff } = useAuthMigrationPrompt();
   const isTurn = useTurnBetweenTasks('newLogin', isWanted);
+  const { alertState } = useAlertState(); // may say why the sign-in failed
   const [isBusy, setIsBusy] = useState(false);
   const email = userProfile?.email;
 
@@ -43,7 +45,7 @@ export function AuthMigrationPrompt({ userId }: AuthMigrationPromptProps) {
   };
   return (
     <DialogBoxWithTwoButtons
-      isVisible={isTurn || isNewLoginNeeded}
+      isVisible={(isTurn || isNewLoginNeeded) && alertState === null}
       header={text('header')}
       text={text('first_paragraph')}
       primaryButtonText={text('log_in_button')}

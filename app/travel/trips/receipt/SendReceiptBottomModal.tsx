@@ -16,38 +16,25 @@ interface SendReceiptBottomModalProps {
 }
 
 /** Asks for an e-mail address and sends the receipt there. */
-export function SendReceiptBottomModal({ orderId, isVisible, onClose }: SendReceiptBottomModalProps) {
-  // Kept outside the drawer, whose content is remounted after a sign-in.
-  const [typed, setTyped] = useState<string>();
-  const [wasVisible, setWasVisible] = useState(isVisible);
-  if (wasVisible !== isVisible) {
-    setWasVisible(isVisible);
-    if (isVisible) setTyped(undefined);
-  }
-  return (
-    <BottomDrawer isVisible={isVisible} onClose={onClose} avoidKeyboard>
-      <DrawerHeader size="small">{ticketTexts('send_receipt_title')}</DrawerHeader>
-      <ReceiptSteps orderId={orderId} onClose={onClose} typed={typed} setEmail={setTyped} />
-    </BottomDrawer>
-  );
-}
-
-interface ReceiptStepsProps extends Omit<SendReceiptBottomModalProps, 'isVisible'> {
-  typed: string | undefined;
-  setEmail: (email: string) => void;
-}
+export const SendReceiptBottomModal = ({ orderId, isVisible, onClose }: SendReceiptBottomModalProps) => (
+  <BottomDrawer isVisible={isVisible} onClose={onClose} avoidKeyboard>
+    <DrawerHeader size="small">{ticketTexts('send_receipt_title')}</DrawerHeader>
+    <ReceiptSteps orderId={orderId} onClose={onClose} />
+  </BottomDrawer>
+);
 
 /** Mounted only while the drawer is open, so that it starts afresh each time. */
-function ReceiptSteps({ orderId, onClose, typed, setEmail }: ReceiptStepsProps) {
+function ReceiptSteps({ orderId, onClose }: Omit<SendReceiptBottomModalProps, 'isVisible'>) {
   const [profile] = useUserProfile();
   const hasLoginEnded = useHasLoginEnded(); // it can expire while the drawer is open
-  const email = typed ?? profile?.email ?? '';
+  const [email, setEmail] = useState(profile?.email ?? '');
   const [state, setState] = useState<'asking' | 'sending' | 'sent' | 'failed'>('asking');
   const [receiver, setReceiver] = useState('');
   const send = async () => {
     setReceiver(email.trim());
     setState('sending');
-    setState(!hasLoginEnded && (await mailReceipt(orderId, email.trim())) ? 'sent' : 'failed');
+    const isSent = !hasLoginEnded && (await mailReceipt(orderId, email.trim()));
+    setState(isSent === undefined ? 'asking' : isSent ? 'sent' : 'failed');
   };
   return (
     <DrawerFooter style={{ marginTop: 0 }}>

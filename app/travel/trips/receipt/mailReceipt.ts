@@ -6,8 +6,8 @@ import { sendReceipt } from '../api/ticketActionsApi';
 
 const events = createAnalyticsEvents('SENT_RECEIPT');
 
-/** Sends the receipt and tells whether that worked. */
-export async function mailReceipt(orderId: string, email: string): Promise<boolean> {
+/** Sends the receipt and tells whether that worked. Undefined if the traveller is asked to sign in again first. */
+export async function mailReceipt(orderId: string, email: string): Promise<boolean | undefined> {
   try {
     await sendReceipt(orderId, email);
     events.SENT_RECEIPT();
@@ -15,7 +15,6 @@ export async function mailReceipt(orderId: string, email: string): Promise<boole
   } catch (error) {
     // Without the order's id, with which anybody can claim the ticket.
     remoteLogger.error(LogSource.TICKETS, 'Klarte ikke å sende kvittering for ordre', error);
-    askForNewLogin(error);
-    return false;
+    return askForNewLogin(error) ? undefined : false;
   }
 }

@@ -53,7 +53,7 @@ export function SendReceiptPanel({ orderId, inline = false, modalVisible, closeM
     setLastUsedEmail(address);
     if (!isStillOpen()) return;
     if (isSent) close();
-    else setStage('failed');
+    else setStage(isSent === undefined ? 'typing' : 'failed');
   };
 
   const content = (

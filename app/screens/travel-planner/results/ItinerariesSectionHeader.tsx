@@ -26,6 +26,7 @@ export function ItinerariesSectionHeader({
   return (
     <Box
       flexDirection="row"
+      flexWrap="wrap"
       alignItems="center"
       justifyContent="space-between"
       paddingHorizontal={3}

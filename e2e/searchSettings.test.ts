@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, test } from './openApp.ts';
-import { button, findJourneys, journeys } from './purchase.ts';
+import { button, choosePlaces, findJourneys, journeys } from './purchase.ts';
 
 interface Search {
   searchContext: string;
@@ -77,6 +77,24 @@ test('searches in landscape, too, and hides the place fields to make room for th
   await button(page, 'Endre').click();
   await expect(page.getByText('Tilpass søket ditt')).toBeVisible();
 });
+
+for (const fontScale of ['1', '2']) {
+  test(`shows all of a search by arrival on a narrow phone, with letters of size ${fontScale}`, async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 740 });
+    await page.addInitScript((scale) => localStorage.setItem('tavo.fontScale', scale), fontScale);
+    await page.goto('/');
+    await choosePlaces(page, 'Oslo S', 'Bergen stasjon');
+    await button(page, /^Reis nå\./).click();
+    await page.getByText('Ankomst', { exact: true }).click();
+    await page.getByRole('spinbutton', { name: 'Dato' }).press('ArrowDown');
+    await button(page, 'Bekreft').click();
+    await button(page, 'Bekreft filtervalg').click();
+
+    await expect(button(page, 'Senere ankomst')).toBeInViewport({ ratio: 1 });
+    const summary = button(page, /^Flere valg/).getByText(/^Ankomst: 23. des., 11:\d\d, 1\svoksen$/);
+    expect(await summary.evaluate((text) => text.scrollWidth - text.clientWidth)).toBe(0);
+  });
+}
 
 test.describe('in Sweden', () => {
   test.use({ locale: 'sv-SE' });

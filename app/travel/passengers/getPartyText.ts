@@ -17,7 +17,7 @@ const pluralTypes = [
 
 function count(number: number, type: string, name: string): string {
   const plural = pluralTypes.find((known) => known === type);
-  return `${number} ${number > 1 && plural ? passengerPlurals(plural) : name.toLowerCase()}`;
+  return `${number}\u00A0${number > 1 && plural ? passengerPlurals(plural) : name.toLowerCase()}`;
 }
 
 /** For example "1 voksen, 2 barn, 1 sykkel". */

@@ -154,7 +154,7 @@ test.each(PHONES)('a screen reader can check and pay the order: %s', async (phon
       'R10',
       'Drammen\u200B–\u200BHamar',
       'Tirsdag, 22. des., 11:00–12:00',
-      '1 voksen',
+      '1\u00a0voksen',
       'Lavpris',
       '2 x Ekstra bagasje',
       'button: Vis detaljer',

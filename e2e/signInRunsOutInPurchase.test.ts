@@ -7,11 +7,12 @@ import {
   seenText,
   signIn,
   startOnHomeTab,
+  startSignedIn,
   tab,
   testWithFailures as test,
 } from './openApp.ts';
 import { approveInVipps, chooseAddresses, offer, openVipps } from './orderTaxi.ts';
-import { button, chooseJourney, findJourneys, signInToBuy } from './purchase.ts';
+import { button, chooseJourney, findJourneys, journeys, signInToBuy } from './purchase.ts';
 import {
   addSeasonTicket,
   expectPrice,
@@ -117,6 +118,22 @@ test('asks travellers with an old login to sign in before a renewal', async ({ p
   await expect(page.getByText('Logg inn på nytt')).toBeHidden();
   await button(page, 'Forny periodebillett').click();
   await expect(page.getByRole('heading', { name: 'Bekreft kjøp' })).toBeVisible();
+});
+
+test('sells both ways if the sign-in runs out after both were chosen', async ({ page, backend }) => {
+  await startSignedIn(page);
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
+  await journeys(page).first().click();
+  await button(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: 'Velg retur' })).toBeVisible();
+  await journeys(page).last().click();
+  await expect(button(page, 'Fortsett')).toBeVisible();
+  await returnLater(page, backend);
+  await button(page, 'Velg utreise').click();
+  await button(page, /Oslo S.*Bergen stasjon/).click();
+  await chooseJourney(page, true);
+  await signInToBuy(page);
+  await expect(page.getByRole('heading', { name: 'Retur' })).toBeVisible();
 });
 
 async function openTaxiPrices(page: Page): Promise<void> {

@@ -62,10 +62,16 @@ test('sells the outbound journey on its own once the return has been given up', 
   expect(network.requests.filter(({ url }) => url.endsWith('/orders'))).toHaveLength(1);
 });
 
-test('doesn’t sell the return journey on its own once the outbound one has been forgotten', async () => {
+test('asks for the whole round trip again once its outbound journey has been forgotten', async () => {
   const network = fakeNetwork(answerPlanner);
-  await renderInStack(screens, { itinerary: await findItinerary('OSL'), roundTripDirection: { type: 'return' } });
+  let getJourneyType = () => '';
+  const { navigation } = await renderInStack({ Search: Opened, ...screens }, {}, (store) => {
+    getJourneyType = () => store.get(journeyStateAtom).type;
+  });
+  const params = { itinerary: await findItinerary('OSL'), roundTripDirection: { type: 'return' } };
+  await act(async () => navigation.navigate('Details', params));
   await act(async () => network.settle());
-  screen.getByRole('button', { name: 'Velg utreise' });
   expect(screen.queryByRole('button', { name: 'Fortsett' })).toBeNull();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Velg utreise' })));
+  expect(getJourneyType()).toBe('RoundTrip');
 });

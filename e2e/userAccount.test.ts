@@ -187,12 +187,19 @@ testWithFailures(
     await expect(question).toBeHidden();
 
     await button(page, 'Tilbake').click();
-    await openMenu(page);
-    await button(page, 'Min profil').click();
-    await button(page, 'Kvitteringspreferanse').click();
-    await signIn(page, () => button(page, 'Logg inn').click());
-    await expect(page.getByRole('checkbox', { name: /^Ja, send meg kvitteringer/ })).toBeVisible();
-    await expect(page.getByRole('dialog')).toHaveCount(0);
+    for (const [screen, content] of [
+      ['Kvitteringspreferanse', page.getByRole('checkbox', { name: /^Ja, send meg kvitteringer/ })],
+      ['Mine betalingskort', page.getByLabel(/^VISA/)],
+    ] as const) {
+      await forgetLogin();
+      await restart(page);
+      await openMenu(page);
+      await button(page, 'Min profil').click();
+      await button(page, screen).click();
+      await signIn(page, () => button(page, 'Logg inn').click());
+      await expect(content.first()).toBeVisible();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+    }
 
     await forgetLogin();
     await page.evaluate(() => window.localStorage.removeItem('@app:authMigrationVisibilityData'));

@@ -7,20 +7,17 @@ import {
   UserAuthentication,
 } from '../device/hostBridge';
 import { featureCalls } from '../featureCalls';
+import { wait } from '../lifecycle/wait';
 import { waitAtMost } from '../lifecycle/waitAtMost';
+import { retryFailedReads } from '../remoteData/failedReads';
 import { appStore } from '../state/appStore';
 import { reloadTravellerState } from '../state/forgetWithTraveller';
 import { doNothingAndReturnUndefined } from '../storage/doNothingAndReturnUndefined';
 import { restoreTravellerData } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
-import {
-  clearLoginState,
-  getShownProfile,
-  hideOutdatedLogin,
-  isLoginOutdated,
-  setUserProfileState,
-} from './loginState';
+import { clearLoginState, getShownProfile, isLoginOutdated, setUserProfileState } from './loginState';
 import { clearUserId, getUserId, setUserId } from './userId';
+import { withholdUserIdAtom } from './userIdAtom';
 
 export interface LoginData {
   username: string;
@@ -28,6 +25,9 @@ export interface LoginData {
   coldToken: string;
   userId: string;
 }
+
+/** Milliseconds in which every screen notices a change of the user's id. */
+const UNTIL_NOTICED = 50;
 
 /** Signs a user in after the identity provider has, and signs out everywhere. Nothing else does either. */
 export const loginSession = {
@@ -48,10 +48,16 @@ export const loginSession = {
     stopIfOver();
     await waitAtMost(restoreTravellerData(userId)); // slow storage must not keep travellers from their tickets
     stopIfOver();
-    // The backend has refused all personal requests so far. They repeat when somebody signs in.
-    if (isLoginOutdated()) await hideOutdatedLogin();
+    const wasOutdated = isLoginOutdated();
+    if (wasOutdated) {
+      // The backend has refused all personal requests so far, so they must be repeated.
+      appStore.set(withholdUserIdAtom);
+      await wait(UNTIL_NOTICED);
+      stopIfOver();
+    }
     await setUserProfileState(profile);
     reloadTravellerState(appStore.set);
+    if (wasOutdated) retryFailedReads(); // also those that don't depend on the user's id
   },
 
   /** Ends a login without the traveller's wish. The app tells them, and keeps their data for their return. */

@@ -1,12 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { isSignInMissing } from '../http/TavoError';
-import { wait } from '../lifecycle/wait';
 import { appStore } from '../state/appStore';
 import { createSimpleStateStore } from './createSimpleStateStore';
 import { endedLoginAtom } from './endedLogin';
 import { clearUserStateFromAsyncStorage, saveUserStateToAsyncStorage } from './storedUser';
 import type { UserProfile } from './UserProfile';
-import { replaceLoginAtom, userIdAtom } from './userIdAtom';
+import { userIdAtom } from './userIdAtom';
 
 export interface LoginState {
   isLoggedIn: boolean;
@@ -55,19 +54,6 @@ export const markLoginOutdated = (owner: UserProfile): void =>
   loginStore.set((state) => (state.userProfile === owner ? { ...state, isOutdated: true } : state));
 
 export const isLoginOutdated = (): boolean => loginStore.get().isOutdated === true;
-
-/** Milliseconds in which every screen notices a change of the login. */
-const UNTIL_NOTICED = 50;
-
-/**
- * Shows nobody as signed in for a moment, before the same traveller's new login is shown. Forgets nothing, also if the
- * app is closed right then.
- */
-export async function hideOutdatedLogin(): Promise<void> {
-  appStore.set(replaceLoginAtom);
-  loginStore.set(SIGNED_OUT);
-  await wait(UNTIL_NOTICED);
-}
 
 const setNewLoginNeeded = (isNewLoginNeeded: boolean) => loginStore.set((state) => ({ ...state, isNewLoginNeeded }));
 

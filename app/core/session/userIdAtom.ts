@@ -31,8 +31,11 @@ export const userIdAtom = atom(
 );
 userIdAtom.debugLabel = GlobalStateKeys.UserId;
 
-/** Shows nobody as signed in until the same traveller's new login is complete, and forgets nothing. */
-export const replaceLoginAtom = atom(null, (get, set) => {
+/**
+ * Takes the user's id away until their new login is shown, so that whatever depends on it loads again. Forgets nothing,
+ * also if the app is closed right then.
+ */
+export const withholdUserIdAtom = atom(null, (get, set) => {
   set(endedLoginAtom, get(signedInAtom));
   set(signedInAtom, null);
 });

@@ -46,6 +46,8 @@ test('asks for a new login above a drawer, which then still has its text', async
   phone.stop();
   phone.memory.secrets.delete('loginInfo');
   phone.restart();
+  // The backend refuses the old login, which would end a later wait.
+  await expect.poll(() => phone.faults.size).toBeGreaterThan(0);
   await phone.press('Ikke nå');
   await phone.press(/^Oslo S.*Drammen/);
   await phone.press('Send kvittering');
@@ -57,7 +59,6 @@ test('asks for a new login above a drawer, which then still has its text', async
   await phone.press('Send kvittering');
   await phone.see('Kvitteringen er sendt');
   await phone.see('ola@example.com');
-  // The backend refused the old login.
   phone.faults.clear();
   backend.world.logs = [];
 });

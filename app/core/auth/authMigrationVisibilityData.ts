@@ -8,6 +8,13 @@ export interface AuthMigrationVisibilityData {
   putOffAt: string;
 }
 
+/** Since the app started: the phone may be unable to store it. */
+let latest: AuthMigrationVisibilityData | undefined;
+
 export const getAuthMigrationVisibilityData = async () =>
-  (await getValueFor(KEY)) as Partial<AuthMigrationVisibilityData> | null;
-export const setAuthMigrationVisibilityData = (data: AuthMigrationVisibilityData) => setValueFor(KEY, data);
+  latest ?? ((await getValueFor(KEY)) as Partial<AuthMigrationVisibilityData> | null);
+
+export function setAuthMigrationVisibilityData(data: AuthMigrationVisibilityData): Promise<void> {
+  latest = data;
+  return setValueFor(KEY, data);
+}

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { appStore } from '../../../core/state/appStore';
 import { DEFAULT_TOGGLES, featureFlags } from '../../../core/toggles/featureToggles';
+import { keyValueStore } from '../../../platform/keyValueStore';
 import { boughtTrip } from '../../../testing/boughtTrip';
 import { fakeNetwork, jsonResponse } from '../../../testing/fakeNetwork';
 import { settle } from '../../../testing/settle';
@@ -56,4 +57,16 @@ test('the backend can turn the question off, for everybody or for travellers wit
   expect(result.current.isWanted).toBe(true);
   await act(async () => appStore.set(userIdAtom, null));
   stop();
+});
+
+test('a question that was put off stays away, even if the phone can’t store that', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 96 * HOUR);
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValue('The storage is full');
+  const first = await start();
+  await waitFor(() => expect(first.result.current.isWanted).toBe(true));
+  await act(async () => first.result.current.putOff());
+  // The question is drawn anew when a sheet opens or closes.
+  const { result } = await start();
+  await act(settle);
+  expect(result.current.isWanted).toBe(false);
 });

@@ -38,7 +38,7 @@ export function SearchSettingsButton({ onOpenSearchSettings }: { onOpenSearchSet
         paddingBottom={1}
         gap={1}
       >
-        <Text variant="sm" color="darkTeal" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1 })}>
+        <Text variant="sm" color="darkTeal" {...(hasLargeText ? { maxWidth: '100%' } : { flex: 1, numberOfLines: 2 })}>
           {summary.join(', ')}
         </Text>
         <Box flexDirection="row" alignItems="center" gap={1}>

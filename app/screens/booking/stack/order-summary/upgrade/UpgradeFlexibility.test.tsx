@@ -6,6 +6,7 @@ import { fakeNetwork, jsonResponse } from '../../../../../testing/fakeNetwork';
 import { renderInStack } from '../../../../../testing/renderInStack';
 import { settle } from '../../../../../testing/settle';
 import type { ItineraryOffer } from '../../../../../travel/offers/ItineraryOffer';
+import { deleteUnpaidOrder } from '../../../../../travel/orders/keptOrders';
 import type { BookingDetails } from '../../../../../travel/orders/orderRecords';
 import { getLegsOnOrder } from '../../../../../travel/orders/segments';
 import { accommodationStatesAtom } from '../../state/accommodationState';
@@ -57,7 +58,8 @@ test('changing the ticket type takes one press, keeps the luggage and says if se
   const { getByRole, getByText, network } = await open();
   await fireEvent.press(getByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' }));
   getByText('Setene er tatt');
-  const sent = network.requests.map(({ url, body }) => [url.split('/').at(-1), body]);
+  const changes = network.requests.filter(({ method }) => method !== 'GET');
+  const sent = changes.map(({ url, body }) => [url.split('/').at(-1), body]);
   expect(sent).toMatchObject([
     [
       'book-price-configurations',
@@ -95,20 +97,25 @@ test('doesn’t offer a sold-out ticket', async () => {
   expect(queryByRole('button')).toBeNull();
 });
 
+/** Holds back the answer to the request at this path. Returns a function that sends it. */
+function delay(network: ReturnType<typeof fakeNetwork>, path: string, status: number) {
+  const usual = network.answer;
+  const late = Promise.withResolvers<Response>();
+  network.answer = (request) => (request.url.endsWith(path) ? late.promise : usual(request));
+  return () =>
+    act(async () => {
+      late.resolve(jsonResponse({}, status));
+      await settle();
+    });
+}
+
 test.each([
   ['the ticket was refused', 'book-price-configurations', 409],
   ['the seats were refused', 'reserve-seats', 409],
   ['the seats were kept', 'reserve-seats', 200],
 ])('the next purchase doesn’t notice a late answer to an upgrade: %s', async (_name, path, status) => {
   const { getByRole, queryByRole, network, store } = await open();
-  const usual = network.answer;
-  let answerLate = () => {};
-  network.answer = (request) =>
-    request.url.endsWith(path)
-      ? new Promise((resolve) => {
-          answerLate = () => resolve(jsonResponse({}, status));
-        })
-      : usual(request);
+  const answerLate = delay(network, path, status);
   await fireEvent.press(getByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' }));
   await act(settle);
   const next = { ...toOrder(19900), id: 'N2' } as unknown as BookingDetails;
@@ -117,10 +124,17 @@ test.each([
     store.set(orderStateAtom, { type: 'present', order: next });
     store.set(accommodationStatesAtom, [...places] as never);
   });
-  await act(async () => {
-    answerLate();
-    await settle();
-  });
+  await answerLate();
   expect(queryByRole('button', { name: 'OK' })).toBeNull();
   expect(store.get(accommodationStatesAtom)).toEqual(places);
+});
+
+test('doesn’t report lost seats while the purchase closes', async () => {
+  const { getByRole, queryByRole, network } = await open();
+  const answerLate = delay(network, 'reserve-seats', 404);
+  await fireEvent.press(getByRole('button', { name: 'Bytt til Fleksibel, + 50 kr' }));
+  await act(settle);
+  deleteUnpaidOrder('N1');
+  await answerLate();
+  expect(queryByRole('button', { name: 'OK' })).toBeNull();
 });

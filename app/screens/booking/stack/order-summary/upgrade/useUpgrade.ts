@@ -1,5 +1,4 @@
 import { useAtom, useStore } from 'jotai';
-import { useAlertState } from '../../../../../components/dialogs/useAlertState';
 import { getNsrCode } from '../../../../../travel/legs/getNsrCode';
 import { isTicketOnOrder } from '../../../../../travel/orders/choicesOnOrder';
 import type { BookedLeg } from '../../../../../travel/orders/journeyRecords';
@@ -25,7 +24,6 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
   const { groupStates, updateGroupState } = useGroupState();
   const { accommodationStates, updateAccommodationState, updateSeats } = useAccommodationState();
   const showOrderFailure = useOrderFailure();
-  const { showAlert } = useAlertState();
   const legId = leg.originalLeg.id;
   const isHeld = () => isHeldOrder(store, order.id);
 
@@ -73,9 +71,9 @@ export function useUpgrade(order: BookingDetails, leg: BookedLeg) {
       const changed = await changeTicket(suggestion);
       if (!changed) return;
       await bringChoicesAlong(changed, suggestion);
-      await keepSeats(suggestion.accommodation.accommodationType).catch((error) => {
-        if (isHeld()) showAlert({ defaultText: bookingStackTexts('keep_seats_error'), error });
-      });
+      await keepSeats(suggestion.accommodation.accommodationType).catch((error) =>
+        showOrderFailure(order.id, error, bookingStackTexts('keep_seats_error')),
+      );
     } catch (error) {
       showOrderFailure(order.id, error);
     } finally {

@@ -47,6 +47,20 @@ test('sends changes to an order one after the other and keeps the last answer', 
   expect([booking.type(), booking.total()]).toEqual(['success', 200]);
 });
 
+test('an answer that comes minutes late, after a newer one, doesn’t leave the order loading', async () => {
+  jest.useFakeTimers();
+  const late = Promise.withResolvers<Response>();
+  const answers = [late.promise];
+  const booking = begin(() => answers.shift() ?? jsonResponse(toOrderAnswer('J')));
+  booking.operations.initiateBookingContext(toBooking('J'));
+  const changes = ['one', 'other'].map((id) => booking.operations.changePriceConfiguration('segment', { id }));
+  await jest.advanceTimersByTimeAsync(31_000);
+  late.resolve(jsonResponse(toOrderAnswer('J')));
+  await Promise.all(changes);
+  jest.useRealTimers();
+  expect(booking.type()).toBe('success');
+});
+
 test('reports a failed change and keeps the order; setTravellerInformation rejects instead', async () => {
   const booking = begin(() => jsonResponse({ message: 'Utsolgt' }, 409));
   booking.operations.initiateBookingContext(toBooking('B'));

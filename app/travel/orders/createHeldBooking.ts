@@ -1,5 +1,5 @@
 import { trackLatestRequest } from '../../core/lifecycle/latestRequest';
-import { type BookingState, hasBookingDetails } from './bookingState';
+import { type BookingState, hasBookingDetails, isLoading } from './bookingState';
 import { deleteUnpaidOrder } from './keptOrders';
 import { changeOrder, queueOrderRequest } from './orderQueue';
 import type { BookingDetails } from './orderRecords';
@@ -52,8 +52,10 @@ export function createHeldBooking(onChange: (state: BookingState) => void) {
       try {
         const bookingDetails = await SENDERS[type](booking.id, () => call(booking.id));
         if (!isHeld()) return undefined;
+        // After a long wait, a newer request may have been answered first.
+        const isWaiting = !isNewest() && isLoading(state);
         // There is no answer if the order turned out to be paid, as nothing was sent.
-        setState({ type: isNewest() ? 'success' : type, bookingDetails: bookingDetails ?? get() ?? booking });
+        setState({ type: isWaiting ? type : 'success', bookingDetails: bookingDetails ?? get() ?? booking });
         return bookingDetails;
       } catch (error) {
         if (!isHeld()) return undefined;

@@ -162,3 +162,39 @@ test('doesn’t send a waiting change if the order was deleted', async () => {
   });
   expect(second).not.toHaveBeenCalled();
 });
+
+test('a late step of an earlier purchase doesn’t keep the next order loading', async () => {
+  startSales(30);
+  const order = await renderOrder();
+  await act(async () => void (await order().initiateOrder(offers)));
+  const earlier = order().orderIfStateSuccess as BookingDetails;
+  await act(async () => void (await order().initiateOrder(offers)));
+  const next = order().orderIfStateSuccess as BookingDetails;
+  const answer = Promise.withResolvers<BookingDetails>();
+  await act(async () => {
+    const change = order().changeOrder(next, () => answer.promise);
+    await Promise.allSettled([order().updateOrder(earlier, async () => earlier)]);
+    answer.resolve(next);
+    await change;
+  });
+  expect(order()).toMatchObject({ isOrderLoading: false, orderIfStateSuccess: { id: next.id } });
+});
+
+test('an answer that comes minutes late, after a newer one, doesn’t leave the order loading', async () => {
+  startSales(40);
+  const order = await renderOrder();
+  await act(async () => void (await order().initiateOrder(offers)));
+  const held = order().orderIfStateSuccess as BookingDetails;
+  jest.useFakeTimers();
+  const late = Promise.withResolvers<BookingDetails>();
+  await act(async () => {
+    const change = order().changeOrder(held, () => late.promise);
+    const newer = order().changeOrder(held, async () => held);
+    await jest.advanceTimersByTimeAsync(31_000);
+    await newer;
+    late.resolve(held);
+    await change;
+  });
+  jest.useRealTimers();
+  expect(order().isOrderLoading).toBe(false);
+});

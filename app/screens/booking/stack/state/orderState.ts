@@ -81,13 +81,16 @@ async function update(
     }
   };
   const own = {};
-  store.set(newestCallAtom, own);
+  // A late step of an earlier purchase mustn't keep this one in the state "updating".
+  if (isHeldOrder(store, orderId)) store.set(newestCallAtom, own);
   const isNewest = () => store.get(newestCallAtom) === own;
   hold('updating');
   try {
     const order = await sendInTurn(orderId, send);
     if (!order) throw new Error('The traveller has left the order, or it is paid');
-    hold(isNewest() ? 'present' : 'updating', order);
+    // After a long wait, a newer request may have been answered first.
+    const isWaiting = !isNewest() && store.get(orderStateAtom).type === 'updating';
+    hold(isWaiting ? 'updating' : 'present', order);
     return order;
   } catch (error) {
     if (isNewest()) hold('present');

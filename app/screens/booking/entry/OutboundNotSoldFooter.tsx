@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { BarNotice } from '../../../components/messages/BarNotice';
-import { JourneyType } from '../../../travel/search/journeyState';
+import { isRoundTripType, JourneyType } from '../../../travel/search/journeyState';
 import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import { useChooseOutboundAgain } from '../../../travel/search/useChooseOutboundAgain';
 import { BookingFooter } from '../summary/BookingFooter';
@@ -11,13 +11,12 @@ export function OutboundNotSoldFooter({ isForgotten = false }) {
   const chooseOutboundAgain = useChooseOutboundAgain();
   const setJourneyState = useSetAtom(journeyStateAtom);
   const choose = () => {
-    // The search was forgotten as well, and would otherwise be for a single trip.
-    if (isForgotten)
-      setJourneyState(({ departureSearchTime }) => ({
-        type: JourneyType.RoundTrip,
-        departureSearchTime,
-        returnSearchTime: departureSearchTime,
-      }));
+    // When the login ends, the search is forgotten as well, and would otherwise be for a single trip.
+    setJourneyState((state) =>
+      isRoundTripType(state)
+        ? state
+        : { ...state, type: JourneyType.RoundTrip, returnSearchTime: state.departureSearchTime },
+    );
     chooseOutboundAgain();
   };
   return (

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import moment from 'moment-timezone';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
 import { fakeNetwork } from '../../../testing/fakeNetwork';
@@ -62,16 +63,25 @@ test('sells the outbound journey on its own once the return has been given up', 
   expect(network.requests.filter(({ url }) => url.endsWith('/orders'))).toHaveLength(1);
 });
 
-test('asks for the whole round trip again once its outbound journey has been forgotten', async () => {
-  const network = fakeNetwork(answerPlanner);
-  let getJourneyType = () => '';
-  const { navigation } = await renderInStack({ Search: Opened, ...screens }, {}, (store) => {
-    getJourneyType = () => store.get(journeyStateAtom).type;
-  });
-  const params = { itinerary: await findItinerary('OSL'), roundTripDirection: { type: 'return' } };
-  await act(async () => navigation.navigate('Details', params));
-  await act(async () => network.settle());
-  expect(screen.queryByRole('button', { name: 'Fortsett' })).toBeNull();
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Velg utreise' })));
-  expect(getJourneyType()).toBe('RoundTrip');
-});
+const later = { type: 'departAfter', datetime: moment('2026-12-24T10:00') } as const;
+
+test.each([
+  ['a forgotten search', singleTrip, departureSearchTime],
+  ['a search with a time for the return', { ...roundTrip, returnSearchTime: later }, later],
+])(
+  'asks for the whole round trip again once its outbound journey has been forgotten: %s',
+  async (_name, search, returnSearchTime) => {
+    const network = fakeNetwork(answerPlanner);
+    let getSearch = () => search;
+    const { navigation } = await renderInStack({ Search: Opened, ...screens }, {}, (store) => {
+      store.set(journeyStateAtom, search);
+      getSearch = () => store.get(journeyStateAtom);
+    });
+    const params = { itinerary: await findItinerary('OSL'), roundTripDirection: { type: 'return' } };
+    await act(async () => navigation.navigate('Details', params));
+    await act(async () => network.settle());
+    expect(screen.queryByRole('button', { name: 'Fortsett' })).toBeNull();
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Velg utreise' })));
+    expect(getSearch()).toEqual({ type: 'RoundTrip', departureSearchTime, returnSearchTime });
+  },
+);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { showAlert } from '../../../../components/dialogs/useAlertState';
 import { Currency } from '../../../../core/formatting/Currency';
 import { createSameTravellerCheck } from '../../../../core/session/createSameTravellerCheck';
+import { askForNewLogin } from '../../../../core/session/loginState';
 import { useIsAppRegionSweden } from '../../../../core/texts/appRegionState';
 import type { ItineraryOffer } from '../../../../travel/offers/ItineraryOffer';
 import { reserveSpot } from './reserveSpot';
@@ -21,8 +22,10 @@ export function useSpotReservation(offer: ItineraryOffer | undefined): SpotReser
       () => setReservation({ type: 'reserved' }),
       (error) => {
         const defaultText = text('could_not_reserve_spot_explanation');
-        if (isShown.current) setReservation({ type: 'failed', error });
-        else if (isSameTraveller()) showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
+        if (isShown.current) {
+          askForNewLogin(error);
+          setReservation({ type: 'failed', error });
+        } else if (isSameTraveller()) showAlert({ title: text('could_not_reserve_spot'), defaultText, error });
       },
     );
   });

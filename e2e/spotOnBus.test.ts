@@ -2,7 +2,17 @@ import type { Page } from '@playwright/test';
 import { getSales } from '../backend/orders/orderStore.ts';
 import { beginScenario } from '../backend/scenarios.ts';
 import type { Backend } from '../backend/startBackend.ts';
-import { expect, expectAccessible, startOnHomeTab, tab, test, testWithFailures } from './openApp.ts';
+import {
+  expect,
+  expectAccessible,
+  restart,
+  signIn,
+  startOnHomeTab,
+  tab,
+  test,
+  testWithFailures,
+  waitUntilStored,
+} from './openApp.ts';
 import { askAgain, button } from './purchase.ts';
 
 // Reserving a place on a bus with a season ticket.
@@ -107,3 +117,23 @@ testWithFailures('deletes the order of a refused spot', async ({ page, backend }
   await expect(page.getByText('Plassen ble tatt')).toBeVisible();
   await expect.poll(() => getOrders(backend)).toEqual(['DELETED']);
 });
+
+testWithFailures(
+  'asks travellers with an old login to sign in, and then reserves the spot',
+  async ({ page, backend }) => {
+    await openTicket(page, backend);
+    await waitUntilStored(page);
+    await page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));
+    await restart(page);
+    await button(page, 'Ikke nå').click();
+    await tab(page, 'Hjem').click();
+    await button(page, /30-dagersbillett buss/).click();
+    await chooseStops(page);
+    await reserve(page);
+    await signIn(page, () => button(page, 'Logg inn').click());
+    await seen(page, 'Gå tilbake til avgangslisten').click();
+    await reserve(page);
+    await expect(heading(page, 'Plassen er reservert!')).toBeVisible();
+    expect(getOrders(backend)).toEqual(['PAID']);
+  },
+);

@@ -1,5 +1,6 @@
 import { type Atom, useStore } from 'jotai';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { isLoginOutdated } from './loginState';
 import { userIdAtom } from './userIdAtom';
 
 /**
@@ -12,9 +13,11 @@ export function useWhenTravellerLeaves(callback: () => void, whose: Atom<string 
   const last = useRef<string>(null);
   useEffect(() => {
     const follow = () => {
+      const now = store.get(whose);
+      if (now === null && isLoginOutdated()) return; // the id is only withheld while a new login replaces the old one
       const former = last.current;
-      last.current = store.get(whose);
-      if (former !== null && former !== last.current) leave();
+      last.current = now;
+      if (former !== null && former !== now) leave();
     };
     follow();
     return store.sub(whose, follow);

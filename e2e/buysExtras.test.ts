@@ -94,6 +94,7 @@ test('upgrades the ticket at the price shown, and pays by gift card and Visa', a
   await expect(page.getByText('249 kr − 100,10 kr = 148,90 kr')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Betal med Visa').click();
+  await expect(page.locator('iframe').contentFrame().getByText('148,90 kr')).toBeVisible();
   await approve(page);
   await expectBought(page, backend, [14890]);
   expect(getGiftCards(backend.world).used).toMatchObject([{ valueCode: 'GAVE100', value: 10010 }]);

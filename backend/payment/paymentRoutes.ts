@@ -21,7 +21,9 @@ const methods = [
 ];
 
 const toText = (value: number, currency: string) =>
-  new Intl.NumberFormat('nb', { style: 'currency', currency, minimumFractionDigits: 0 }).format(value / 100);
+  new Intl.NumberFormat('nb', { style: 'currency', currency, trailingZeroDisplay: 'stripIfInteger' }).format(
+    value / 100,
+  );
 
 const pages = {
   card: { title: 'Kortbetaling', script: () => TELL_BY_MESSAGE },

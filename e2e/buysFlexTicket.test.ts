@@ -97,6 +97,7 @@ test('buys a flex ticket, and uses rides in both ways of buying', async ({ page,
 
   await page.getByRole('button', { name: /^Gå til oversiktsside for flexbillett/ }).click();
   await expect(page.getByText('13:37—14:15').first()).toBeVisible();
+  await expect(page.getByText('Gyldig til lørdag, 5. september, kl. 13:25')).toBeVisible();
   await expectAccessible(page);
 });
 

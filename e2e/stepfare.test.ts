@@ -47,6 +47,7 @@ test('starts a period with a purchase, and shows the period’s progress', async
   await card(page).click();
   await expect(page.getByText('1 kommende reise', { exact: true })).toBeVisible();
   await expect(page.getByText('5 reiser igjen til 10 %')).toBeVisible();
+  await expect(page.getByText('Gyldig til 4. april, kl. 13:48')).toBeVisible();
   await expectAccessible(page);
   expect(getPeriods(backend.world)).toHaveLength(1);
 });

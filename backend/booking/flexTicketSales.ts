@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { ORE_PER_KRONE } from '../orders/journeyPrices.ts';
 import { createPeriodOrder, describeDays, offerProduct } from '../orders/periodSales.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
+import { VALID_MONTHS } from '../tickets/flexTickets.ts';
 import { findStop } from '../travel/references.ts';
 import { getDistance } from '../travel/stops.ts';
 
@@ -30,7 +31,7 @@ interface Pack {
   duration: { validFor: number; validForTimeUnit: string };
 }
 
-const HALF_A_YEAR = { days: 183, duration: { validFor: 6, validForTimeUnit: 'MONTHS' } };
+const HALF_A_YEAR = { days: 183, duration: { validFor: VALID_MONTHS, validForTimeUnit: 'MONTHS' } };
 
 /** The more rides, the cheaper each of them. */
 const flexPacks: Pack[] = [

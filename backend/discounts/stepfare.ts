@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import { type EarnedDiscount, hasStepfare, type RideLeg } from '../orders/journeyPrices.ts';
 import { isPaid, type Order } from '../orders/orderStore.ts';
 import type { World } from '../world.ts';
@@ -126,7 +127,7 @@ export function countForStepfare(world: World, order: Order): void {
 
 function addPeriod(world: World, period: Omit<Period, 'id' | 'endDate' | 'userType'>): void {
   const periods = getPeriods(world);
-  const endDate = new Date(Date.parse(period.startDate) + DAYS * DAY).toISOString();
+  const endDate = moment.tz(period.startDate, 'Europe/Oslo').add(DAYS, 'days').toISOString();
   periods.push({ ...period, id: 3 + periods.length, userType: 'ADULT', endDate });
 }
 

@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import type { Ticket } from '../orders/journeyPrices.ts';
 import type { Order } from '../orders/orderStore.ts';
 import { type Call, HttpError, type Routes } from '../router.ts';
@@ -5,6 +6,8 @@ import { findStop } from '../travel/references.ts';
 import type { Stop } from '../travel/stops.ts';
 import type { World } from '../world.ts';
 
+/** For how many months a ticket is valid. */
+export const VALID_MONTHS = 6;
 /** For how long a used-up ticket stays in the list. */
 const TIME_TO_LEAVE = 2 * 3_600_000;
 
@@ -43,7 +46,7 @@ export function getFlexTickets(world: World): FlexTicket[] {
 export function issueFlexTicket(
   world: World,
   order: Order,
-  { product, minutes, rides, ticketId }: FlexPurchase,
+  { product, rides, ticketId }: FlexPurchase,
   /** Milliseconds. */
   start: number,
 ): void {
@@ -60,7 +63,7 @@ export function issueFlexTicket(
       ...{ departureDestination: from, arrivalDestination: to },
       ...{ departureDestinationId: fromId, arrivalDestinationId: toId },
       totalNumberOfRides: rides ?? 0,
-      validTo: new Date(Math.max(now, start) + minutes * 60_000).toISOString(),
+      validTo: moment.tz(Math.max(now, start), 'Europe/Oslo').add(VALID_MONTHS, 'months').toISOString(),
       passengerType: detail?.passengerType,
       saleSystemOrderId: ticketId,
       productDescription: `Flexbillett ${product.description}`,

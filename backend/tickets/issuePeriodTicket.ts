@@ -1,3 +1,4 @@
+import moment from 'moment-timezone';
 import type { Order } from '../orders/orderStore.ts';
 import type { PeriodPurchase } from '../orders/periodSales.ts';
 import type { World } from '../world.ts';
@@ -63,16 +64,14 @@ export function issuePeriodTicket(
 }
 
 const DAY = 24 * 60;
-const getHour = (time: number): number =>
-  Number(new Intl.DateTimeFormat('en', { timeZone: 'Europe/Oslo', hour: 'numeric', hourCycle: 'h23' }).format(time));
 
 /** Whole days end at the same clock time, even if the clocks change in between. */
-function getEnd(start: number, minutes: number): number {
-  const end = start + minutes * 60_000;
-  if (minutes % DAY > 0) return end;
-  const hoursTooLate = ((getHour(end) - getHour(start) + 36) % 24) - 12;
-  return end - hoursTooLate * 3_600_000;
-}
+const getEnd = (start: number, minutes: number): number =>
+  moment
+    .tz(start, 'Europe/Oslo')
+    .add(Math.floor(minutes / DAY), 'days')
+    .add(minutes % DAY, 'minutes')
+    .valueOf();
 
 /** The offset to add to a local time in Oslo; empty if it has one. */
 export function getOffset(time: string): string {

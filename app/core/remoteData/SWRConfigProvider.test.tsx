@@ -6,7 +6,15 @@ import useSWR from 'swr';
 import { fakeNetwork, jsonResponse } from '../../testing/fakeNetwork';
 import { settle } from '../../testing/settle';
 import { baseFetch } from '../http/baseFetch';
-import { userIdAtom, useUserId } from '../session/userIdAtom';
+import {
+  clearLoginState,
+  followLogin,
+  getShownProfile,
+  markLoginOutdated,
+  setUserProfileState,
+} from '../session/loginState';
+import type { UserProfile } from '../session/UserProfile';
+import { userIdAtom, useUserId, withholdUserIdAtom } from '../session/userIdAtom';
 import { appStore } from '../state/appStore';
 import { useRetry } from './failedReads';
 import { SWRConfigProvider } from './SWRConfigProvider';
@@ -144,4 +152,25 @@ test('shows the next traveller no data fetched for the last one, not even late a
   await answer(2, 'Second');
   await screen.findByText('Second');
   await signIn(null);
+});
+
+test('loads data again when a new login replaces an old one', async () => {
+  const load = jest.fn().mockResolvedValueOnce('Refused').mockResolvedValue('Data');
+  const stop = followLogin();
+  const profile = { userId: '1' } as UserProfile;
+  await setUserProfileState(profile);
+  markLoginOutdated(getShownProfile() as UserProfile);
+  await render(
+    <Provider store={appStore}>
+      <SWRConfigProvider>
+        <OnlySignedIn load={load} />
+      </SWRConfigProvider>
+    </Provider>,
+  );
+  await screen.findByText('Refused');
+  await act(async () => appStore.set(withholdUserIdAtom));
+  await act(() => setUserProfileState(profile));
+  await screen.findByText('Data');
+  await act(clearLoginState);
+  stop();
 });

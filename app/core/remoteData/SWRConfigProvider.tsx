@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { SWRConfig, useSWRConfig } from 'swr';
 import { followNetworkStatus } from '../../platform/networkStatus';
 import { getAppState } from '../lifecycle/appState';
+import { userIdAtom } from '../session/userIdAtom';
 import { useWhenTravellerLeaves } from '../session/useWhenTravellerLeaves';
 import { retryAfterReturn } from './failedReads';
 
@@ -41,7 +42,8 @@ function tryAll(reloadWhatIsShown: () => void): void {
 function ForgetDataWithUser() {
   const { unload } = useSWRConfig();
   // Components still showing the data fetch it again for the next traveller when they re-render.
-  useWhenTravellerLeaves(() => unload({ revalidate: false }));
+  // With `userIdAtom`, also clears the refusals of an old login when a new one replaces it.
+  useWhenTravellerLeaves(() => unload({ revalidate: false }), userIdAtom);
   return null;
 }
 

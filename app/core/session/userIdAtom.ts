@@ -5,7 +5,9 @@ import { GlobalStateKeys } from '../state/GlobalStateKeys';
 import { removeTicketDocuments, removeTravellerData } from '../storage/travellersKeys';
 import { endedLoginAtom } from './endedLogin';
 
-const signedInAtom = atom<string | null>(null);
+/** Who is signed in, even while `userIdAtom` withholds their id. */
+export const signedInAtom = atom<string | null>(null);
+const isWithheldAtom = atom(false);
 
 /** Forgets the traveller's data. Called directly for a login that had already ended when the app started. */
 export const forgetTravellerAtom = atom(null, (get, set) => {
@@ -18,7 +20,7 @@ export const forgetTravellerAtom = atom(null, (get, set) => {
  * that it can't mix with the next traveller's.
  */
 export const userIdAtom = atom(
-  (get) => get(signedInAtom),
+  (get) => (get(isWithheldAtom) ? null : get(signedInAtom)),
   (get, set, userId: string | null) => {
     const former = get(signedInAtom);
     if (former !== null && former !== userId) set(forgetTravellerAtom);
@@ -26,6 +28,7 @@ export const userIdAtom = atom(
       if (![null, userId].includes(get(endedLoginAtom))) removeTicketDocuments();
       set(endedLoginAtom, RESET);
     }
+    set(isWithheldAtom, false);
     set(signedInAtom, userId);
   },
 );
@@ -37,7 +40,7 @@ userIdAtom.debugLabel = GlobalStateKeys.UserId;
  */
 export const withholdUserIdAtom = atom(null, (get, set) => {
   set(endedLoginAtom, get(signedInAtom));
-  set(signedInAtom, null);
+  set(isWithheldAtom, true);
 });
 
 export const useUserId = (): string | null => useAtomValue(userIdAtom);

@@ -10,6 +10,7 @@ import {
   startSignedIn,
   tab,
   testWithFailures as test,
+  waitUntilStored,
 } from './openApp.ts';
 import { approveInVipps, chooseAddresses, offer, openVipps } from './orderTaxi.ts';
 import { button, chooseJourney, findJourneys, journeys, signInToBuy } from './purchase.ts';
@@ -70,6 +71,8 @@ test('continues a renewal in Sweden if the sign-in runs out during the payment',
 
 async function startWithOldLogin(page: Page): Promise<void> {
   await startOnHomeTab(page);
+  await expect(button(page, /30-dagersbillett/)).toBeVisible();
+  await waitUntilStored(page);
   await page.evaluate(() => window.sessionStorage.removeItem('keychain.loginInfo'));
   await restart(page);
 }

@@ -271,6 +271,7 @@ testWithFailures(
     await beginOlderPurchase(page, 'Oslo S', 'Bergen stasjon');
     await goOn(page);
     await page.route('**/confirm-zero-payment', async (route) => {
+      backend.fail({ path: '/booking/api', method: 'GET', cut: true }); // or the app may already learn that it worked
       await route.fetch();
       backend.fail({ path: '/booking/api', cut: true });
       await route.abort();

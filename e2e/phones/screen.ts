@@ -16,8 +16,8 @@ export interface View {
 export interface Screen {
   /** Methods for single views. */
   dom: NativeModule;
-  /** All visible or reachable views, in drawing order. */
-  listViews(): View[];
+  /** All visible or reachable views, in drawing order, or those of one layer. */
+  listViews(layer?: View): View[];
   /** Views that can be touched: an open layer covers everything below. */
   listTouchable(): View[];
   /** The view to which the app last moved the screen reader. */
@@ -125,7 +125,7 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
   const layers = new Set<number>();
   /** iOS keeps layers of covered screens, and only shows a new one above all others, never beside them. */
   const followLayers = () => {
-    const all = [...roots.values()].flat().flatMap(listWithin).filter(isLayer);
+    const all = [...roots.values()].flat().flatMap(listDrawn).filter(isLayer);
     const inSight = listViews().filter(isLayer);
     const kept = new Set((system === 'ios' ? all : inSight).map(({ tag }) => tag));
     for (const tag of layers) if (!kept.has(tag)) layers.delete(tag);
@@ -144,7 +144,16 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
     if (before) send(before, 'topBlur');
     if (field) send(field, 'topFocus');
   };
-  const listViews = () => [...roots.values()].flat().flatMap(listShown);
+  /** A view and its descendants, without hidden ones. */
+  const listShown = (view: View, isWithinShown = true): View[] => {
+    if (isCovered(view) || (system === 'ios' && !isDrawn(view))) return [];
+    // Android only makes undrawn views invisible, which leaves the windows of their layers open.
+    const isShown = isLayer(view) || (isWithinShown && isDrawn(view));
+    const below = view.children.flatMap((child) => listShown(child, isShown));
+    return isShown ? [view, ...below] : below;
+  };
+  const listViews: Screen['listViews'] = (layer) =>
+    (layer ? [layer] : [...roots.values()].flat()).flatMap((view) => listShown(view));
   return {
     dom: {
       linkRootNode: () => ({}),
@@ -189,14 +198,14 @@ function describe({ props, events }: Omit<ViewSpec, 'commands'> = { props: new M
 
 const listWithin = (view: View): View[] => [view, ...view.children.flatMap(listWithin)];
 
-/** Covered screens stay mounted, but hidden. */
-const isHidden = ({ props }: View) =>
-  props.display === 'none' ||
-  props.accessibilityElementsHidden === true ||
-  props.importantForAccessibility === 'no-hide-descendants';
+/** Covered screens stay mounted. */
+const isCovered = ({ props }: View) =>
+  props.accessibilityElementsHidden === true || props.importantForAccessibility === 'no-hide-descendants';
 
-/** A view and its descendants, without hidden ones. */
-export const listShown = (view: View): View[] => (isHidden(view) ? [] : [view, ...view.children.flatMap(listShown)]);
+/** React stops drawing what it hides, for example a screen whose login has ended. */
+const isDrawn = ({ props }: View) => props.display !== 'none';
+
+const listDrawn = (view: View): View[] => (isDrawn(view) ? [view, ...view.children.flatMap(listDrawn)] : []);
 
 const isLayer = ({ name, props }: View) => name.endsWith('ModalHostView') && props.visible !== false;
 
@@ -206,7 +215,7 @@ export const findLayer = (views: View[]): View | undefined => views.findLast(isL
 /** Visible views that accept touches. Closing layers don't. */
 function listTouchable(view: View): View[] {
   const { pointerEvents = 'auto' } = view.props;
-  if (isHidden(view) || pointerEvents === 'none') return [];
+  if (isCovered(view) || !isDrawn(view) || pointerEvents === 'none') return [];
   return [
     ...(pointerEvents === 'box-none' ? [] : [view]),
     ...(pointerEvents === 'box-only' ? [] : view.children.flatMap(listTouchable)),

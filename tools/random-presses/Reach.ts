@@ -1,6 +1,6 @@
 import { setTimeout } from 'node:timers/promises';
 import { canPress, getName, type Phone } from '../../e2e/phones/phone.ts';
-import { listShown, type View } from '../../e2e/phones/screen.ts';
+import type { View } from '../../e2e/phones/screen.ts';
 
 const NOT_FOR_TRAVELLERS = /^(Utviklerverktøy|Utvecklarverktyg|Developer tools|Orbel .*)$/;
 /** Milliseconds within which anything must have finished or reported a failure. */
@@ -17,7 +17,7 @@ export class Reach {
   /** The visible views. An open layer covers everything below. */
   list(): View[] {
     const { layer, views } = this.phone;
-    return layer ? listShown(layer) : views;
+    return layer ? this.phone.app.screen.listViews(layer) : views;
   }
 
   listTouchable(): View[] {

@@ -87,10 +87,11 @@ export function ModalLayer({
   // A closing layer ignores the back button.
   const goBack = isVisible ? onBackButtonPress : undefined;
   useCountAsOpenLayer(isMounted, goBack);
+  const isLeftOpen = useIsLeftOpen();
 
   // Removed rather than hidden: iOS hides only what is above a hidden modal and leaves the modal itself invisibly on
   // top.
-  if (!isMounted) return null;
+  if (!isMounted || isLeftOpen) return null;
   return (
     <ParentLayers value={path}>
       <ScreenModal
@@ -126,6 +127,19 @@ export function ModalLayer({
       </ScreenModal>
     </ParentLayers>
   );
+}
+
+/**
+ * Whether React hides the layer's screen, as it does when a login ends. Android then only makes the screen invisible and
+ * leaves the modal open.
+ */
+function useIsLeftOpen(): boolean {
+  const [isLeftOpen, setIsLeftOpen] = useState(false);
+  useEffect(() => {
+    setIsLeftOpen(false);
+    return () => setIsLeftOpen(Platform.OS === 'android');
+  }, []);
+  return isLeftOpen;
 }
 
 /** Android removes a modal while its screen is covered or in a hidden tab, and only restores it when a prop changes. */

@@ -47,7 +47,7 @@ test('sends changes to an order one after the other and keeps the last answer', 
   expect([booking.type(), booking.total()]).toEqual(['success', 200]);
 });
 
-test('an answer that comes minutes late, after a newer one, doesn’t leave the order loading', async () => {
+test('an answer that comes minutes late, after a newer one, brings back no earlier price', async () => {
   jest.useFakeTimers();
   const late = Promise.withResolvers<Response>();
   const answers = [late.promise];
@@ -55,10 +55,10 @@ test('an answer that comes minutes late, after a newer one, doesn’t leave the 
   booking.operations.initiateBookingContext(toBooking('J'));
   const changes = ['one', 'other'].map((id) => booking.operations.changePriceConfiguration('segment', { id }));
   await jest.advanceTimersByTimeAsync(31_000);
-  late.resolve(jsonResponse(toOrderAnswer('J')));
+  late.resolve(jsonResponse(toOrderAnswer('J', { total: 100 })));
   await Promise.all(changes);
   jest.useRealTimers();
-  expect(booking.type()).toBe('success');
+  expect([booking.type(), booking.total()]).toEqual(['success', 14900]);
 });
 
 test('reports a failed change and keeps the order; setTravellerInformation rejects instead', async () => {

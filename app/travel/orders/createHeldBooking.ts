@@ -3,6 +3,7 @@ import { type BookingState, hasBookingDetails, isLoading } from './bookingState'
 import { deleteUnpaidOrder } from './keptOrders';
 import { changeOrder, queueOrderRequest } from './orderQueue';
 import type { BookingDetails } from './orderRecords';
+import { requestOrder } from './requestOrder';
 
 export type Running = 'getting-updated-booking' | 'updating-booking';
 export type Call = (orderId: string) => Promise<BookingDetails>;
@@ -50,7 +51,7 @@ export function createHeldBooking(onChange: (state: BookingState) => void) {
       const isNewest = latestRequest.begin();
       setState({ type, bookingDetails: booking });
       try {
-        const bookingDetails = await SENDERS[type](booking.id, () => call(booking.id));
+        const bookingDetails = await requestOrder(booking.id, SENDERS[type], () => call(booking.id));
         if (!isHeld()) return undefined;
         // After a long wait, a newer request may have been answered first.
         const isWaiting = !isNewest() && isLoading(state);

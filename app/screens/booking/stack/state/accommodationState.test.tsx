@@ -166,6 +166,30 @@ test('shows no error about a place if the traveller has chosen another one since
   expect(state().accommodationStates[0]).toMatchObject({ accommodation: seat, wanted: undefined });
 });
 
+test('an answer that comes minutes late doesn’t undo a wish that has been saved since', async () => {
+  const { network, initiate, state } = await start();
+  await initiate();
+  const { answer } = network;
+  const late = Promise.withResolvers<Response>();
+  const wish = { optionType: 'PLACEMENT_ORIENTATION_SLEEP', selectedType: 'LOWER_BED' } as const;
+  const choose = (made?: typeof wish) =>
+    state().updateAccommodationState('open', order, state().accommodationStates, groups, comfort, undefined, made);
+  jest.useFakeTimers();
+  await act(async () => {
+    network.answer = () => {
+      network.answer = answer;
+      return late.promise;
+    };
+    const changes = [choose(), choose(wish)];
+    await jest.advanceTimersByTimeAsync(31_000);
+    await changes[1];
+    late.resolve(jsonResponse(toOrderAnswer('N1', { legs })));
+    await changes[0];
+  });
+  jest.useRealTimers();
+  expect(state().accommodationStates[0]).toMatchObject({ type: 'selected', accommodation: comfort, wishes: [wish] });
+});
+
 test.each([
   ['SLEEP', 2, 2],
   ['COMFORT', 1, undefined],

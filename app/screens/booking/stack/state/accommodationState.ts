@@ -169,7 +169,12 @@ async function changeOnOrder(
       (now) => isPlaceOnOrder(now, legId, { accommodationType, options, compartments }),
     );
     const seats = getSeatsOnLeg(changed, legId);
-    setLeg((state) => ({ ...state, type: 'selected', ...wanted, seats, wanted: getStillWanted(state) }));
+    setLeg((state) =>
+      // After a long wait, a newer choice may have been saved first.
+      state.type === 'selected' && !state.wanted
+        ? state
+        : { ...state, type: 'selected', ...wanted, seats, wanted: getStillWanted(state) },
+    );
   } catch (error) {
     // Only report the failure if the traveller hasn't chosen another accommodation since.
     const isStillWanted = store.get(accommodationStatesAtom).some((state) => state.wanted === wanted);

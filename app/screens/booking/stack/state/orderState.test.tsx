@@ -180,7 +180,7 @@ test('a late step of an earlier purchase doesn’t keep the next order loading',
   expect(order()).toMatchObject({ isOrderLoading: false, orderIfStateSuccess: { id: next.id } });
 });
 
-test('an answer that comes minutes late, after a newer one, doesn’t leave the order loading', async () => {
+test('an answer that comes minutes late, after a newer one, brings back no earlier price', async () => {
   startSales(40);
   const order = await renderOrder();
   await act(async () => void (await order().initiateOrder(offers)));
@@ -192,9 +192,9 @@ test('an answer that comes minutes late, after a newer one, doesn’t leave the 
     const newer = order().changeOrder(held, async () => held);
     await jest.advanceTimersByTimeAsync(31_000);
     await newer;
-    late.resolve(held);
+    late.resolve({ ...held, order: { ...held.order, totalPrice: { ...held.order.totalPrice, value: 100 } } });
     await change;
   });
   jest.useRealTimers();
-  expect(order().isOrderLoading).toBe(false);
+  expect(order()).toMatchObject({ isOrderLoading: false, orderIfStateSuccess: held });
 });

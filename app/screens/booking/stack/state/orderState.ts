@@ -14,6 +14,7 @@ import {
   queueOrderRequest,
 } from '../../../../travel/orders/orderQueue';
 import type { BookingDetails } from '../../../../travel/orders/orderRecords';
+import { requestOrder } from '../../../../travel/orders/requestOrder';
 import { makeOrder } from '../../makeOrder';
 import { createPurchaseAtom } from './createPurchaseAtom';
 import { getPreselectedGroup } from './groupState';
@@ -86,7 +87,7 @@ async function update(
   const isNewest = () => store.get(newestCallAtom) === own;
   hold('updating');
   try {
-    const order = await sendInTurn(orderId, send);
+    const order = await requestOrder(orderId, sendInTurn, send);
     if (!order) throw new Error('The traveller has left the order, or it is paid');
     // After a long wait, a newer request may have been answered first.
     const isWaiting = !isNewest() && store.get(orderStateAtom).type === 'updating';

@@ -139,6 +139,20 @@ test('sells both ways if the sign-in runs out after both were chosen', async ({ 
   await expect(page.getByRole('heading', { name: 'Retur' })).toBeVisible();
 });
 
+test('sells both ways if the sign-in runs out at the outward journey', async ({ page, backend }) => {
+  await startSignedIn(page);
+  await findJourneys(page, 'Oslo S', 'Bergen stasjon', true);
+  await journeys(page).first().click();
+  await expect(button(page, 'Fortsett')).toBeVisible();
+  await returnLater(page, backend);
+  await button(page, 'Fortsett').click();
+  await expect(page.getByRole('heading', { name: 'Velg retur' })).toBeVisible();
+  await journeys(page).last().click();
+  await button(page, 'Fortsett').click();
+  await signInToBuy(page);
+  await expect(page.getByRole('heading', { name: 'Retur' })).toBeVisible();
+});
+
 async function openTaxiPrices(page: Page): Promise<void> {
   await tab(page, 'Søk og kjøp').click();
   await button(page, /^Taxi/).click();

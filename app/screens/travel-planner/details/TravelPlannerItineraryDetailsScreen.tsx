@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { contentWidth } from '../../../components/layout/contentWidth';
@@ -8,7 +9,8 @@ import { useRouteParams } from '../../../core/navigation/useRouteParams';
 import { Box } from '../../../design-system/Box';
 import { type ItineraryV2, isBikeSuggestion, isWalkSuggestion } from '../../../travel/itineraries/itineraryV2';
 import { useItineraryOfferRemoteData } from '../../../travel/offers/ItineraryOfferProvider';
-import { useIsSingleTrip } from '../../../travel/search/searchAtoms';
+import { isSingleTripType, singleTripNow } from '../../../travel/search/journeyState';
+import { journeyStateAtom } from '../../../travel/search/searchAtoms';
 import { useFetchOffers } from '../../../travel/search/useFetchOffers';
 import type { RoundTripDirection } from '../../../travel/search/useOpenItinerary';
 import { ItineraryDetailsFooter } from '../../booking/entry/ItineraryDetailsFooter';
@@ -37,8 +39,11 @@ export function TravelPlannerItineraryDetailsScreen() {
   // While the departure is being changed, the known price belongs to the old departure.
   const itineraryOfferRemoteData = itineraryState.isChangingDeparture ? ({ type: 'loading' } as const) : knownOffer;
   const isForSale = useIsFocused() && !isOwnWay;
-  // The traveller may have dropped the return journey in the meantime, on the search screen.
-  const isReturnDropped = useIsSingleTrip() && params.roundTripDirection?.type === 'outward';
+  const journeyState = useAtomValue(journeyStateAtom);
+  // The traveller may have dropped the return journey in the meantime, on the search screen. When the login ends, the
+  // search goes back to its default, but the return journey is still wanted.
+  const isReturnDropped =
+    isSingleTripType(journeyState) && journeyState !== singleTripNow && params.roundTripDirection?.type === 'outward';
   const roundTripDirection = isReturnDropped ? undefined : params.roundTripDirection;
   const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
   const bought = selectedOutbound ? [selectedOutbound.itinerary, itinerary] : [itinerary];

@@ -63,23 +63,27 @@ test('asks for a new login above a drawer, which then still has its text', async
   backend.world.logs = [];
 });
 
-test('a drawer makes way for the question to sign in again, and comes back with its text', async ({
-  phone,
-  backend,
-}) => {
-  backend.world.tokenLifetime = 5;
-  await signIn(phone);
-  await phone.press('Meny');
-  await phone.press('Mine billetter og reiser');
-  await phone.press('Hent billett med kode');
-  await phone.type('Kode', 'ABC-12');
-  await setTimeout(5000);
-  backend.world.refreshTokens.clear();
-  await phone.comeBack();
-  await phone.press('Logg inn');
-  await phone.see('Hent billetten');
-  expect(phone.views.some(({ props }) => props.text === 'ABC-12')).toBe(true);
-  await phone.press('Lukk skuff');
-  await phone.seeNoMore('Hent billetten');
-  backend.world.logs = [];
-});
+for (const [screen, opener, field, text] of [
+  ['Mine billetter og reiser', 'Hent billett med kode', 'Kode', 'ABC-12'],
+  ['Mine steder', 'Legg til Hjem', 'Søk opp sted', 'Berge'],
+] as const) {
+  test(`a drawer in “${screen}” makes way for the question to sign in again, and comes back with its text`, async ({
+    phone,
+    backend,
+  }) => {
+    backend.world.tokenLifetime = 5;
+    await signIn(phone);
+    await phone.press('Meny');
+    await phone.press(screen);
+    await phone.press(opener);
+    await phone.type(field, text);
+    await setTimeout(5000);
+    backend.world.refreshTokens.clear();
+    await phone.comeBack();
+    await phone.press('Logg inn');
+    await expect.poll(() => phone.views.some(({ props }) => props.text === text)).toBe(true);
+    await phone.press(/^Lukk/);
+    await expect.poll(() => phone.views.some(({ props }) => props.text === text)).toBe(false);
+    backend.world.logs = [];
+  });
+}

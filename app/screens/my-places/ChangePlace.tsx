@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ButtonPair } from '../../components/buttons/ButtonPair';
 import { WhyDisabled } from '../../components/buttons/WhyDisabled';
 import { FramedInput } from '../../components/fields/FramedInput';
@@ -7,10 +6,11 @@ import { Button } from '../../design-system/Button';
 import type { AutosuggestPlace, UserPlace } from '../../travel/places/selectablePlace';
 import { isHomeOrWork } from '../../travel/places/userPlaceTitles';
 import { getTitleOrName } from './getTitleOrName';
+import type { PlaceInputProps } from './MyPlacesScreenState';
 import { MyPlacesSearchField } from './MyPlacesSearchField';
 import { myPlacesTexts as text } from './myPlacesTexts';
 
-interface ChangePlaceProps {
+interface ChangePlaceProps extends PlaceInputProps {
   place: UserPlace;
   onPlaceChanged: (place: UserPlace, newPlace: UserPlace | AutosuggestPlace, title: string) => void;
   isSaveButtonLoading: boolean;
@@ -18,10 +18,16 @@ interface ChangePlaceProps {
   onDelete: () => void;
 }
 
-export function ChangePlace({ place, onPlaceChanged, isSaveButtonLoading, onClose, onDelete }: ChangePlaceProps) {
-  /** Undefined while the typed text has no selected place. */
-  const [chosen, setChosen] = useState<UserPlace | AutosuggestPlace | undefined>(place);
-  const [title, setTitle] = useState(place.title);
+export function ChangePlace({
+  input,
+  onEdit,
+  place,
+  onPlaceChanged,
+  isSaveButtonLoading,
+  onClose,
+  onDelete,
+}: ChangePlaceProps) {
+  const { place: chosen, title } = input;
   const hasFixedTitle = isHomeOrWork(place);
   const save = () => {
     if (!chosen) return;
@@ -30,14 +36,10 @@ export function ChangePlace({ place, onPlaceChanged, isSaveButtonLoading, onClos
   };
   return (
     <Box gap={2} flexShrink={1}>
-      <MyPlacesSearchField
-        value={place}
-        onPlaceSelected={setChosen}
-        isPlaceSelected={chosen !== undefined}
-        onPlaceChangedAfterSelection={() => setChosen(undefined)}
-        autofocus={hasFixedTitle}
-      />
-      {hasFixedTitle ? null : <FramedInput label={text('name_for_place')} value={title} onChange={setTitle} />}
+      <MyPlacesSearchField input={input} onEdit={onEdit} autofocus={hasFixedTitle} />
+      {hasFixedTitle ? null : (
+        <FramedInput label={text('name_for_place')} value={title} onChange={(changed) => onEdit({ title: changed })} />
+      )}
       <WhyDisabled>{chosen ? undefined : text('choose_from_list')}</WhyDisabled>
       <DeleteAndSaveButtons
         title={title}

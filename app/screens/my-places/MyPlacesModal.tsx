@@ -19,12 +19,12 @@ import { getMyPlaceTitle, type UserPlaceType } from '../../travel/places/userPla
 import { AddPlace } from './AddPlace';
 import { ChangePlace } from './ChangePlace';
 import { DeletePlaceModal } from './DeletePlaceModal';
-import { hidden, type MyPlacesScreenState } from './MyPlacesScreenState';
+import { getInitialInput, hidden, type MyPlacesScreenState, type PlaceInputProps } from './MyPlacesScreenState';
 import { myPlacesTexts as text } from './myPlacesTexts';
 
 const analyticsEvents = createAnalyticsEvents('TP_MY_PLACES_ADD_PLACE', 'TP_MY_PLACES_CHANGE_PLACE');
 
-interface MyPlacesModalContainerProps {
+interface MyPlacesModalContainerProps extends PlaceInputProps {
   screenState: MyPlacesScreenState;
   setScreenState: Dispatch<SetStateAction<MyPlacesScreenState>>;
   onPlacesListUpdated: () => void;
@@ -61,6 +61,7 @@ export function MyPlacesModalContainer({
   setScreenState,
   onPlacesListUpdated,
   onDelete,
+  ...form
 }: MyPlacesModalContainerProps) {
   const places = useMyPlaces();
   const setSnackbar = useSetAtom(bottomSnackbarStateAtom);
@@ -89,6 +90,7 @@ export function MyPlacesModalContainer({
     const before = hasValue(places) ? places.contents : [];
     return (
       <AddPlace
+        {...form}
         type={screenState.placeTypeToAdd}
         onPlaceAdded={(...place) => save(toAddition(before, ...place))}
         isSaveButtonLoading={isSaving}
@@ -98,6 +100,7 @@ export function MyPlacesModalContainer({
   if (screenState.type === 'change-place') {
     return (
       <ChangePlace
+        {...form}
         place={screenState.placeToChange}
         onPlaceChanged={(...changed) => save(toChange(...changed))}
         isSaveButtonLoading={isSaving}
@@ -127,7 +130,12 @@ export function MyPlacesModal({
   const deletion = useDisclosure();
   // Keeps the content while the sheet closes.
   const [lastShown, setLastShown] = useState(screenState);
-  if (screenState.type !== 'hidden' && screenState !== lastShown) setLastShown(screenState);
+  // Kept outside the sheet, whose content Android remounts after a sign-in.
+  const [input, setInput] = useState(() => getInitialInput(screenState));
+  if (screenState.type !== 'hidden' && screenState !== lastShown) {
+    setLastShown(screenState);
+    setInput(getInitialInput(screenState));
+  }
   const placeToDelete = lastShown.type === 'change-place' ? lastShown.placeToChange : undefined;
 
   return (
@@ -139,6 +147,8 @@ export function MyPlacesModal({
       style={{ minHeight: height * 0.4, maxHeight: height * 0.95 }}
     >
       <MyPlacesModalContainer
+        input={input}
+        onEdit={(change) => setInput((last) => ({ ...last, ...change }))}
         screenState={lastShown}
         setScreenState={setScreenState}
         onPlacesListUpdated={onPlacesListUpdated}

@@ -95,6 +95,24 @@ test.each([
   stop();
 });
 
+test('a renewal that an old login isn’t enough for opens once a new login replaces it', async () => {
+  const stop = followActiveTrips();
+  const network = fakeNetwork(() => jsonResponse({}, 401));
+  setUserId('1');
+  appStore.set(userIdAtom, '1');
+  followPushAction('tab/forny/season-0');
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(dispatch).not.toHaveBeenCalled();
+  network.answer = () => jsonResponse({ trips: [boughtTrip({ orderId: 'season-0' })], tickets: [] });
+  const root = { index: 0, routes: [{ name: 'BottomTabNavigator' }] };
+  Object.assign(navigationRef, { isReady: () => true, getRootState: () => root });
+  reloadTravellerState(appStore.set);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(dispatch).toHaveBeenCalledTimes(1);
+  appStore.set(userIdAtom, null);
+  stop();
+});
+
 test('opens a renewal with its trip, even if the trip has ended', async () => {
   jest.useRealTimers();
   const stop = followActiveTrips();

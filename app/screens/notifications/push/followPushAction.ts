@@ -4,7 +4,6 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { isBetweenTasks } from '../../../core/navigation/betweenTasks';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
 import { openFromOutside } from '../../../core/navigation/openFromOutside';
-import { endedLoginAtom } from '../../../core/session/endedLogin';
 import { dataOwnerAtom, userIdAtom } from '../../../core/session/userIdAtom';
 import { waitForUserId } from '../../../core/session/waitForUserId';
 import { appStore } from '../../../core/state/appStore';
@@ -40,7 +39,7 @@ const TIME_TO_SIGN_IN = 5 * 60_000;
 let missed: { action: string; userId: string; since: number } | undefined;
 
 function keepForReturn(action: string): void {
-  const userId = appStore.get(endedLoginAtom);
+  const userId = appStore.get(dataOwnerAtom);
   missed = userId ? { action, userId, since: Date.now() } : undefined;
 }
 

@@ -66,11 +66,12 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
     }
     return props;
   };
-  const copy = (view: View, props: View['props'] | null, children: View[] = []): View => ({
-    ...view,
-    props: { ...view.props, ...check(view.name, props) },
-    children: [...children],
-  });
+  /** Tags of views that were created or got new props since the app last drew. */
+  const changed = new Set<number>();
+  const copy = (view: View, props: View['props'] | null, children: View[] = []): View => {
+    if (props) changed.add(view.tag);
+    return { ...view, props: { ...view.props, ...check(view.name, props) }, children: [...children] };
+  };
 
   globals.nativeFabricUIManager = {
     createNode: (tag: number, name: string, _root: number, props: View['props'], handle: unknown): View =>
@@ -87,7 +88,9 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot(root: number, views: View[]) {
       roots.set(root, views);
-      followLayers();
+      if (system === 'android') followWindows();
+      else followLayers();
+      changed.clear();
     },
     registerEventHandler: (handler: typeof tell) => {
       tell = handler;
@@ -126,14 +129,33 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
   /** iOS keeps layers of covered screens, and only shows a new one above all others, never beside them. */
   const followLayers = () => {
     const all = [...roots.values()].flat().flatMap(listDrawn).filter(isLayer);
-    const inSight = listViews().filter(isLayer);
-    const kept = new Set((system === 'ios' ? all : inSight).map(({ tag }) => tag));
-    for (const tag of layers) if (!kept.has(tag)) layers.delete(tag);
-    for (const layer of inSight.filter(({ tag }) => !layers.has(tag))) {
+    for (const tag of layers) if (!all.some((layer) => layer.tag === tag)) layers.delete(tag);
+    for (const layer of listViews().filter((view) => isLayer(view) && !layers.has(view.tag))) {
       const beside = all.find((other) => layers.has(other.tag) && !listWithin(other).includes(layer));
       layers.add(layer.tag);
-      if (system === 'ios' && beside) onFault(`"${readText(layer)}" isn't shown beside "${readText(beside)}"`);
+      if (beside) onFault(`"${readText(layer)}" isn't shown beside "${readText(beside)}"`);
       else setTimeout(() => send(layer, 'topShow'));
+    }
+  };
+  /** Tags of Android's layers on screens that aren't covered. */
+  let uncovered = new Set<number>();
+  /**
+   * Android opens a layer's window when the layer is created or changed, even on a covered screen, and closes the window
+   * when the screen gets covered.
+   */
+  const followWindows = () => {
+    const find = (list: typeof listWithin) => [...roots.values()].flat().flatMap(list).filter(isLayer);
+    const before = uncovered;
+    uncovered = new Set(find(listUncovered).map(({ tag }) => tag));
+    const all = find(listWithin);
+    for (const tag of layers) if (!all.some((layer) => layer.tag === tag)) layers.delete(tag);
+    for (const layer of all) {
+      const { tag } = layer;
+      if (before.has(tag) && !uncovered.has(tag)) layers.delete(tag);
+      else if (changed.has(tag) && !layers.has(tag)) {
+        layers.add(tag);
+        setTimeout(() => send(layer, 'topShow'));
+      }
     }
   };
   let focused: View | undefined;
@@ -146,9 +168,10 @@ export function createScreen(system: System, engine: Engine, specs: Specs, onFau
   };
   /** A view and its descendants, without hidden ones. */
   const listShown = (view: View, isWithinShown = true): View[] => {
-    if (isCovered(view) || (system === 'ios' && !isDrawn(view))) return [];
-    // Android only makes undrawn views invisible, which leaves the windows of their layers open.
-    const isShown = isLayer(view) || (isWithinShown && isDrawn(view));
+    const isInSight = isDrawn(view) && !isCovered(view);
+    if (system === 'ios' && !isInSight) return [];
+    // Android's layers are windows of their own, which stay when React stops drawing what is around them.
+    const isShown = system === 'android' && isLayer(view) ? layers.has(view.tag) : isWithinShown && isInSight;
     const below = view.children.flatMap((child) => listShown(child, isShown));
     return isShown ? [view, ...below] : below;
   };
@@ -204,6 +227,8 @@ const isCovered = ({ props }: View) =>
 
 /** React stops drawing what it hides, for example a screen whose login has ended. */
 const isDrawn = ({ props }: View) => props.display !== 'none';
+
+const listUncovered = (view: View): View[] => (isCovered(view) ? [] : [view, ...view.children.flatMap(listUncovered)]);
 
 const listDrawn = (view: View): View[] => (isDrawn(view) ? [view, ...view.children.flatMap(listDrawn)] : []);
 

@@ -87,3 +87,21 @@ for (const [screen, opener, field, text] of [
     backend.world.logs = [];
   });
 }
+
+test('a drawer that comes back after a sign-in elsewhere waits for its own screen', async ({ phone, backend }) => {
+  await signIn(phone);
+  await phone.press('Meny');
+  await phone.press('Mine steder');
+  await phone.press('Legg til');
+  await phone.see('Søk opp sted');
+  backend.world.refreshTokens.clear();
+  await phone.comeBack(3_600_000);
+  await phone.see(/^Du er logget ut/);
+  phone.app.openLink('com.tavo://canopy');
+  await phone.press('Logg inn for å bli medlem');
+  await phone.press('Logg inn');
+  await phone.press('Bli medlem');
+  await phone.press('Tilbake');
+  await phone.see('Søk opp sted');
+  backend.world.logs = [];
+});

@@ -15,6 +15,7 @@ import { useCountAsOpenLayer } from '../../core/navigation/openLayers';
 import { IsInDialog } from '../../design-system/base/FocusedScreenTitle';
 import { PressArea } from '../../design-system/base/PressArea';
 import { IsDialogComing } from '../../design-system/base/useAutoFocus';
+import { useIsScreenInFront } from '../../platform/useIsScreenInFront';
 import { closeKeyboard } from '../layout/closeKeyboard';
 import { KeyboardAvoidingView } from '../layout/KeyboardAvoidingView';
 import { usePresence } from '../motion/usePresence';
@@ -142,14 +143,21 @@ function useIsLeftOpen(): boolean {
   return isLeftOpen;
 }
 
-/** Android removes a modal while its screen is covered or in a hidden tab, and only restores it when a prop changes. */
+/**
+ * Android removes a modal while its screen is covered or in a hidden tab, and only restores it when a prop changes. But it
+ * shows a new modal at once, above any other screen, so a new one waits for its own screen.
+ */
 function ScreenModal(props: ModalProps) {
   const navigation = use(NavigationContext);
+  const isInFront = useIsScreenInFront();
+  const [canOpen, setCanOpen] = useState(isInFront || Platform.OS !== 'android');
+  if (isInFront && !canOpen) setCanOpen(true);
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
   useEffect(
     () => (Platform.OS === 'android' ? navigation?.addListener('focus', countReturn) : undefined),
     [navigation],
   );
+  if (!canOpen) return null;
   return <Modal {...props} {...(returns > 0 && { testID: `layer after ${returns} returns` })} />;
 }
 

@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
 import { endedLoginAtom } from '../../../core/session/endedLogin';
+import { clearLoginState, markLoginOutdated, setUserProfileState } from '../../../core/session/loginState';
+import type { UserProfile } from '../../../core/session/UserProfile';
 import { clearUserId, setUserId } from '../../../core/session/userId';
 import { userIdAtom } from '../../../core/session/userIdAtom';
 import { setPendingUserLookup } from '../../../core/session/waitForUserId';
@@ -95,9 +97,15 @@ test.each([
   stop();
 });
 
-test('a renewal that an old login isn’t enough for opens once a new login replaces it', async () => {
+test.each([
+  ['an old login isn’t enough for opens', 401, true, 1],
+  ['fails to load with a valid login doesn’t open', 500, false, 0],
+])('a renewal that %s at the next sign-in', async (_name, status, isOutdated, count) => {
   const stop = followActiveTrips();
-  const network = fakeNetwork(() => jsonResponse({}, 401));
+  const network = fakeNetwork(() => jsonResponse({}, status));
+  const profile = { userId: '1' } as UserProfile;
+  await setUserProfileState(profile);
+  if (isOutdated) markLoginOutdated(profile);
   setUserId('1');
   appStore.set(userIdAtom, '1');
   followPushAction('tab/forny/season-0');
@@ -108,7 +116,8 @@ test('a renewal that an old login isn’t enough for opens once a new login repl
   Object.assign(navigationRef, { isReady: () => true, getRootState: () => root });
   reloadTravellerState(appStore.set);
   await jest.advanceTimersByTimeAsync(5000);
-  expect(dispatch).toHaveBeenCalledTimes(1);
+  expect(dispatch).toHaveBeenCalledTimes(count);
+  await clearLoginState();
   appStore.set(userIdAtom, null);
   stop();
 });

@@ -4,6 +4,7 @@ import { remoteLogger } from '../../../core/logging/remoteLogger';
 import { isBetweenTasks } from '../../../core/navigation/betweenTasks';
 import { isReadyRef, navigationRef } from '../../../core/navigation/navigationRef';
 import { openFromOutside } from '../../../core/navigation/openFromOutside';
+import { canBuy } from '../../../core/session/loginState';
 import { dataOwnerAtom, userIdAtom } from '../../../core/session/userIdAtom';
 import { waitForUserId } from '../../../core/session/waitForUserId';
 import { appStore } from '../../../core/state/appStore';
@@ -39,7 +40,8 @@ const TIME_TO_SIGN_IN = 5 * 60_000;
 let missed: { action: string; userId: string; since: number } | undefined;
 
 function keepForReturn(action: string): void {
-  const userId = appStore.get(dataOwnerAtom);
+  // With a valid login, the ticket wasn't found for another reason, such as a lost network.
+  const userId = canBuy() ? null : appStore.get(dataOwnerAtom);
   missed = userId ? { action, userId, since: Date.now() } : undefined;
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RESET } from 'jotai/utils';
 import moment from 'moment-timezone';
 import { MainAppRoute } from '../../../core/navigation/routes/MainAppRoute';
 import { clearLoginState, setUserProfileState } from '../../../core/session/loginState';
@@ -37,14 +38,16 @@ const singleTrip = { type: 'SingleTrip', departureSearchTime } as JourneyState;
 beforeEach(() => setUserProfileState({ userId: 1, email: 'kari@example.com' } as never));
 afterEach(clearLoginState);
 
-test('sells the outbound journey on its own once the return has been given up', async () => {
+test('sells the outbound journey on its own once the return has been given up, also if the login ends', async () => {
   const network = fakeNetwork(answerPlanner);
   const roundTripDirection = { type: 'outward', returnQuery: { journeyState: roundTrip } };
   const itinerary = await findItinerary('OSL');
   let giveUpReturn = () => {};
+  let forgetSearch = () => {};
   const { getRouteName, navigation } = await renderInStack(screens, { itinerary, roundTripDirection }, (store) => {
     store.set(journeyStateAtom, roundTrip);
     giveUpReturn = () => store.set(journeyStateAtom, singleTrip);
+    forgetSearch = () => store.set(journeyStateAtom, RESET);
   });
   const goOn = async () => {
     await act(async () => network.settle());
@@ -58,6 +61,7 @@ test('sells the outbound journey on its own once the return has been given up', 
     giveUpReturn();
     navigation.goBack();
   });
+  await act(async () => forgetSearch());
   await goOn();
   expect(getRouteName()).toBe('Details');
   expect(network.requests.filter(({ url }) => url.endsWith('/orders'))).toHaveLength(1);

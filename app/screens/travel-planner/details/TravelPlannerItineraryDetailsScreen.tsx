@@ -40,10 +40,11 @@ export function TravelPlannerItineraryDetailsScreen() {
   const itineraryOfferRemoteData = itineraryState.isChangingDeparture ? ({ type: 'loading' } as const) : knownOffer;
   const isForSale = useIsFocused() && !isOwnWay;
   const journeyState = useAtomValue(journeyStateAtom);
-  // The traveller may have dropped the return journey in the meantime, on the search screen. When the login ends, the
-  // search goes back to its default, but the return journey is still wanted.
-  const isReturnDropped =
-    isSingleTripType(journeyState) && journeyState !== singleTripNow && params.roundTripDirection?.type === 'outward';
+  // The traveller may have dropped the return journey in the meantime, on the search screen. The end of a login only puts
+  // the search back to its default, which says nothing about the return journey.
+  const [isSingleTrip, setIsSingleTrip] = useState(false);
+  if (journeyState !== singleTripNow && isSingleTripType(journeyState) !== isSingleTrip) setIsSingleTrip(!isSingleTrip);
+  const isReturnDropped = isSingleTrip && params.roundTripDirection?.type === 'outward';
   const roundTripDirection = isReturnDropped ? undefined : params.roundTripDirection;
   const selectedOutbound = useSelectedOutbound(roundTripDirection?.type);
   const bought = selectedOutbound ? [selectedOutbound.itinerary, itinerary] : [itinerary];

@@ -105,3 +105,22 @@ test('a drawer that comes back after a sign-in elsewhere waits for its own scree
   await phone.see('Søk opp sted');
   backend.world.logs = [];
 });
+
+test('a ticket that an inspector is looking at stays when the login ends', async ({ phone, backend }) => {
+  backend.reset('olderTickets');
+  backend.world.tokenLifetime = 5;
+  await signIn(phone);
+  await phone.press('Meny');
+  await phone.press('Mine billetter og reiser');
+  await phone.press('Vis billett');
+  await phone.press(/^Enkeltbillett: Oslo S.*Hamar$/);
+  await phone.see('Trykk for å vise QR-koden');
+  await setTimeout(5000);
+  backend.world.refreshTokens.clear();
+  await phone.comeBack();
+  await setTimeout(1000);
+  await phone.see('Trykk for å vise QR-koden');
+  await phone.press('Lukk');
+  await phone.see(/^Du er logget ut/);
+  backend.world.logs = [];
+});

@@ -4,6 +4,7 @@ import { colors } from '../../../components/colors';
 import { ModalLayer } from '../../../components/dialogs/ModalLayer';
 import { isNotchPhone } from '../../../core/device/device';
 import { hasValue } from '../../../core/remoteData/LocalLoadable';
+import { useHoldSignInQuestion } from '../../../core/session/ticketAboveScreen';
 import { doNothingAndReturnUndefined } from '../../../core/storage/doNothingAndReturnUndefined';
 import { verifyTicket } from '../../../travel/trips/api/olderTicketApi';
 import type { Ticket } from '../../../travel/trips/olderTicket';
@@ -54,7 +55,7 @@ function Sheet({ ticket: given, isVisible, onClose }: TicketInspectionContainerP
       style={{ marginTop: 20, paddingTop: isNotchPhone() ? 42 : 24 }}
     >
       <View style={frame}>
-        <Light />
+        <WhileShown />
         {ticket.isBusTicket && !isCancelled(ticket) ? (
           <TicketInspectionBus {...content} />
         ) : (
@@ -77,8 +78,9 @@ const frame = {
   overflow: 'hidden',
 } as const;
 
-/** A component, so that full brightness ends when the sheet closes. */
-function Light() {
+/** A component, so that its effects end when the sheet closes. */
+function WhileShown() {
   useFullBrightness();
+  useHoldSignInQuestion();
   return null;
 }

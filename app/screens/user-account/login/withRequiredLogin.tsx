@@ -3,6 +3,7 @@ import { Page } from '../../../components/layout/Page';
 import { closeScreen } from '../../../core/navigation/stackHelpers';
 import { useNavigation } from '../../../core/navigation/useNavigation';
 import { useRouteParams } from '../../../core/navigation/useRouteParams';
+import { TicketAboveScreen } from '../../../core/session/ticketAboveScreen';
 import { useUserId } from '../../../core/session/userIdAtom';
 import { ticketTexts } from '../../../travel/trips/ticketTexts';
 import { SignInAgain } from './SignInAgain';
@@ -17,6 +18,8 @@ export function withRequiredLogin(Screen: ComponentType, getReason: () => string
     const hasParams = Object.keys(useRouteParams()).length > 0;
     const userId = useUserId();
     const [owner, setOwner] = useState(userId);
+    const [hasTicketAbove, setHasTicketAbove] = useState(false);
+    const isAsking = userId === null && !hasTicketAbove;
     const isAnothers = userId !== null && userId !== owner;
     const mustClose = isAnothers && owner !== null && hasParams;
     if (isAnothers && !mustClose) setOwner(userId);
@@ -26,11 +29,13 @@ export function withRequiredLogin(Screen: ComponentType, getReason: () => string
     return (
       <>
         {owner === null ? null : (
-          <Activity mode={userId === owner ? 'visible' : 'hidden'}>
-            <Screen key={owner} />
+          <Activity mode={isAsking || isAnothers ? 'hidden' : 'visible'}>
+            <TicketAboveScreen value={setHasTicketAbove}>
+              <Screen key={owner} />
+            </TicketAboveScreen>
           </Activity>
         )}
-        {userId === null ? (
+        {isAsking ? (
           <Page backgroundColor="lightGrey" padding={3}>
             <SignInAgain reason={getReason()} isScreenTitle />
           </Page>
